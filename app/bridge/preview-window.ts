@@ -1,0 +1,16 @@
+import type { CoverLetterRequest, PrintPreviewRequest } from '../common/print-messages';
+
+/** What a preview page may reach of the host. */
+export interface PreviewBridge {
+  /** True when the PDF was written, false when the user cancelled. */
+  saveToPDF(formName: string): Promise<boolean>;
+  onPrintPreview(handler: (event: unknown, request: PrintPreviewRequest) => void): void;
+  onCoverLetter(handler: (event: unknown, request: CoverLetterRequest) => void): void;
+  sendPrintPreviewReady(): void;
+}
+
+declare global {
+  interface Window {
+    readonly previewBridge: PreviewBridge;
+  }
+}
