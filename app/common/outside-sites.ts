@@ -1,0 +1,4 @@
+/** Sites that the application links to. Every such link opens in the system browser. */
+export const helpSite = 'https://help.petitionworks.example';
+export const uscisSite = 'https://www.uscis.gov';
+export const stateDepartmentVisaSite = 'https://travel.state.gov';
