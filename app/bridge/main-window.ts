@@ -19,11 +19,15 @@ export interface MainPageMessages {
   'cover-letter-request': CoverLetterRequest;
 }
 
-/** Whole UTF-8 text files inside `userDataDir`. */
+/** Whole files inside `userDataDir`; text is UTF-8. Every call fails with an error when the host cannot do it. */
 export interface FileBridge {
   readTextFile(path: string): string;
   writeTextFile(path: string, text: string): void;
   appendTextFile(path: string, text: string): void;
+  /** Names of the files in a folder, without its subfolders. */
+  listFiles(folder: string): string[];
+  /** Byte for byte; fails when there is a file at `to` already. */
+  copyFile(from: string, to: string): void;
 }
 
 export interface PathBridge {
