@@ -1,0 +1,25 @@
+import { helpSite } from './outside-sites';
+
+/** Markup of texts that tell where their facts come from. Every link opens in the system browser. */
+
+export function link(address: string, text: string): string {
+  return `<a href="${address}" target="_blank">${text}</a>`;
+}
+
+/** Cites a form by its id, such as I-485; `place` is where to look, such as "Page 12". */
+export function uscisForm(id: string, place = ''): string {
+  return link(`${helpSite}/s/${id.toLowerCase()}`, `USCIS Form ${id} ${place}`.trim());
+}
+
+export function uscisInstructions(id: string, place = ''): string {
+  return link(`${helpSite}/s/${id.toLowerCase()}instr`, `USCIS Form ${id} Instructions ${place}`.trim());
+}
+
+export function source(...documents: string[]): string {
+  return `<p class="mi-source">Source: ${documents.join(', ')}</p>`;
+}
+
+/** In place of documents where the reading is the maker's own. */
+export const ownSuggestion = 'PetitionWorks suggestion only, not from USCIS';
+
+export const lawyerPage = `${helpSite}/info/lawyer-recommendation/`;
