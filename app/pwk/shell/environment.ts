@@ -1,0 +1,57 @@
+import { version } from '../../../package.json';
+
+/** Set by the build (`define` in angular.json); absent in plain tests. */
+declare const PWK_DEVELOPMENT_BUILD: boolean | undefined;
+const development = typeof PWK_DEVELOPMENT_BUILD !== 'undefined' && PWK_DEVELOPMENT_BUILD;
+
+/** A script from the network runs only with both set, and only while its content matches the digest. */
+export interface FetchedScript {
+  readonly address: string;
+  /** As in an `integrity` attribute: "sha384-" and the base64 of the digest. */
+  readonly digest: string;
+}
+
+/**
+ * The settings of the main page. An empty address or id switches off what needs it, and nothing else: the page then
+ * asks nobody and reports nothing.
+ */
+export const environment = {
+  production: !development,
+  development,
+
+  /** The running version; the development tools change it to try the version alerts. */
+  version,
+
+  /** The data file is written through the host's `encode`. Development builds keep it readable. */
+  encodeDataBin: !development,
+
+  /** Host name of the maker's HTTP API, such as "api.example.com". Empty: no request is made. */
+  pwkApiDomain: '',
+
+  /** Address of the current-versions document. Empty: no version check and no version alert. */
+  currentVersionsJson: '',
+
+  /** Address of the maker's help site, without a slash at its end. Empty: its pages are named but not linked. */
+  helpSite: '',
+
+  /** Address of the maker's server of downloadable documents, without a slash at its end. Empty: as for `helpSite`. */
+  staticFileServer: '',
+
+  /** Mail domain whose "test..." addresses may be sent to the mailing list outside production. */
+  testMailDomain: '',
+
+  /** Chat id of development builds that are started without SECRET_DEV_CHATID_VARIABLE. */
+  devChatId: 'DEV100',
+
+  /** Analytics property, and the library that reports to it (production builds only). */
+  analyticsId: '',
+  analyticsScript: { address: '', digest: '' } as FetchedScript,
+
+  /** The chat/help loader; it carries the settings of the chat and the tours that it starts. */
+  chatHelpLoader: { address: '', digest: '' } as FetchedScript,
+};
+
+/** For links: null, and so no link, while the help site is not configured. */
+export function helpSiteUrl(path: string): string | null {
+  return environment.helpSite ? environment.helpSite + path : null;
+}
