@@ -31,12 +31,6 @@ export const environment = {
   /** Address of the current-versions document. Empty: no version check and no version alert. */
   currentVersionsJson: '',
 
-  /** Address of the maker's help site, without a slash at its end. Empty: its pages are named but not linked. */
-  helpSite: '',
-
-  /** Address of the maker's server of downloadable documents, without a slash at its end. Empty: as for `helpSite`. */
-  staticFileServer: '',
-
   /** Mail domain whose "test..." addresses may be sent to the mailing list outside production. */
   testMailDomain: '',
 
@@ -50,8 +44,3 @@ export const environment = {
   /** The chat/help loader; it carries the settings of the chat and the tours that it starts. */
   chatHelpLoader: { address: '', digest: '' } as FetchedScript,
 };
-
-/** For links: null, and so no link, while the help site is not configured. */
-export function helpSiteUrl(path: string): string | null {
-  return environment.helpSite ? environment.helpSite + path : null;
-}

@@ -167,7 +167,7 @@ export class WorksheetService {
     return this.disabled.has(this._urlOrCardName_to_url(value));
   }
   get allDisabledCards(): string[] {
-    return this.topLevel.cardNames.filter((name) => name !== undefined && this.isDisabled(name)) as string[];
+    return this.topLevel.cardNames.filter((name): name is string => name !== undefined && this.isDisabled(name));
   }
 
   getIndexByComponentName(name: string): number | undefined {
