@@ -1,0 +1,71 @@
+import { link } from '../../../common/sources';
+import type { ChecklistCategory } from '../checklist-rows';
+import { documentFinderPage } from '../links';
+import { applicant } from './wording';
+
+export const additionalDocuments: ChecklistCategory = {
+  name: 'additionalDocuments',
+  applicable: (ss) => ss.alienIsInUs,
+  distribution: { i485: 1 },
+  cards: [
+    {
+      id: 'medicalExam',
+      required: true,
+      display: 'Form I-693 - Report of Medical Examination and Vaccination Record (Do not open the sealed envelope.)',
+      coverLetterName: `${applicant}'s Form I-693 - Report of Medical Examination and Vaccination Record`,
+      details: null,
+    },
+  ],
+};
+
+export const birthCert: ChecklistCategory = {
+  name: 'birthCert',
+  applicable: (ss) => ss.alienIsInUs,
+  distribution: { i485: 1 },
+  cards: [
+    {
+      id: 'birthCert',
+      required: true,
+      display: `A photocopy of ${applicant}'s birth certificate, as specified in the ${link(documentFinderPage, 'Department of State Document Finder tool')}`,
+      coverLetterName: `${applicant}'s birth certificate`,
+      details: null,
+    },
+    {
+      id: 'birthCertTranslation',
+      requiredIfAvailable: true,
+      display: `If applicable, a full English translation of ${applicant}'s birth certificate, and the translator's certification (as described above)`,
+      coverLetterName: `Certified translation of ${applicant}'s birth certificate`,
+      details: null,
+    },
+  ],
+};
+
+export const selfSufficiencyStatement: ChecklistCategory = {
+  name: 'selfSufficiencyStatement',
+  distribution: { i485: 1 },
+  cards: [
+    {
+      id: 'selfSufficiencyStatement',
+      required: false,
+      display: `${applicant}'s Self-Sufficiency Statement. <small>(You can reference PetitionWorks's sample Self-Sufficiency Statement above.)</small>`,
+      coverLetterName: `${applicant}'s Self-Sufficiency Statement`,
+      details: null,
+    },
+  ],
+};
+
+const discretionaryPacket = `${applicant}'s Adjustment of Status Discretionary Packet`;
+
+export const aosDiscretionaryPacket: ChecklistCategory = {
+  name: 'aosDiscretionaryPacket',
+  distribution: { i485: 1 },
+  cards: [
+    {
+      id: 'aosDiscretionaryPacket',
+      required: false,
+      display: discretionaryPacket,
+      coverLetterName: discretionaryPacket,
+      details: null,
+    },
+  ],
+};

@@ -1,0 +1,236 @@
+import { link, ownSuggestion, source, uscisInstructions } from '../../../common/sources';
+import type { CaseFacts, Rule, TaxReturnAnswers } from '../case-facts';
+import type { ChecklistCategory, ChecklistItemSpec } from '../checklist-rows';
+import { governmentPages } from '../links';
+import { DomicileDetails } from './domicile-details';
+import { badge, sponsor } from './wording';
+
+const photocopy = 'A photocopy of own records of Federal income tax return';
+const transcript = 'An Internal Revenue Service (IRS) transcript';
+const incomeTooLow = 'Income was too low';
+const otherReasons = 'Other reasons';
+
+/** Each is false when it is abroad and null while it is not known. */
+function sponsorPlacesAreInUs(ss: CaseFacts): (boolean | null)[] {
+  return [ss.sponsorMailingAddressIsInUs, ss.sponsorPlaceOfResidenceIsInUs];
+}
+
+const domicileEvidence = `${sponsor}'s mailing address and/or place of residence is not in the United States, but ${sponsor}'s country of domicile is the United States, ${sponsor} needs to provide a typed or printed explanation and documentary evidence indicating how ${sponsor} meets the domicile requirement.`;
+
+const domicile: ChecklistItemSpec[] = [
+  {
+    id: 'proofOfDomicile',
+    required: true,
+    applicable: (ss) => sponsorPlacesAreInUs(ss).includes(false),
+    display: `Because ${domicileEvidence}`,
+    coverLetterName: `${sponsor}'s Evidence of U.S. Domicile`,
+    details: DomicileDetails,
+  },
+  {
+    id: 'proofOfDomicileGeneric',
+    requiredIfAvailable: true,
+    applicable: (ss) => !sponsorPlacesAreInUs(ss).includes(false) && sponsorPlacesAreInUs(ss).includes(null),
+    display: `If ${domicileEvidence}`,
+    coverLetterName: `${sponsor}'s Evidence of U.S. Domicile`,
+    details: DomicileDetails,
+  },
+];
+
+const taxReturn = `${sponsor}'s Federal individual income tax return`;
+
+interface YearAnswers {
+  readonly filed: boolean;
+  /** The kind of record that is sent of a filed return, where one is sent. */
+  readonly record: string | undefined;
+  readonly joint: boolean;
+  readonly reasonNotFiled: string | undefined;
+}
+
+interface TaxYear {
+  readonly id: string;
+  readonly badge: string;
+  readonly onLetter: string;
+  /** What goes with a photocopied return. */
+  readonly attachments: string;
+  answers(tax: TaxReturnAnswers): YearAnswers;
+}
+
+const attachments = `A photocopy of each and every Form W-2, Form 1099 and Schedule that relates to ${taxReturn}`;
+const attachmentsOfEarlierYears = `A photocopy of each and every Form W-2, Form 1099 and Schedule, that relates to ${taxReturn}`;
+
+const taxYears: TaxYear[] = [
+  {
+    id: 'firstYear',
+    badge: badge('Most Recent Tax Year'),
+    onLetter: 'most recent year',
+    attachments,
+    answers: (tax) => ({
+      filed: !tax.hadNoFirstYearReturn.value,
+      record: tax.mostRecentYearRecordType?.content,
+      joint: tax.yesNoMostRecentYearJointReturn.isTrue,
+      reasonNotFiled: tax.firstYearReason?.content,
+    }),
+  },
+  {
+    id: 'secondYear',
+    badge: badge('2nd Most Recent Tax Year', 'success'),
+    onLetter: '2nd most recent year',
+    attachments: attachmentsOfEarlierYears,
+    answers: (tax) => ({
+      filed: !tax.hadNoSecYearReturn.value,
+      record: recordOfEarlierYears(tax),
+      joint: tax.yesNoSecondYearJointReturn.isTrue,
+      reasonNotFiled: tax.secYearReason?.content,
+    }),
+  },
+  {
+    id: 'thirdYear',
+    badge: badge('3rd Most Recent Tax Year', 'secondary'),
+    onLetter: '3rd most recent year',
+    attachments: attachmentsOfEarlierYears,
+    answers: (tax) => ({
+      filed: !tax.hadNoThirdYearReturn.value,
+      record: recordOfEarlierYears(tax),
+      joint: tax.yesNoThirdYearJointReturn.isTrue,
+      reasonNotFiled: tax.thirdYearReason?.content,
+    }),
+  },
+];
+
+/** One answer for both years, and only if the sponsor chooses to send them. */
+function recordOfEarlierYears(tax: TaxReturnAnswers): string | undefined {
+  return tax.yesNoSecondThirdYearSubmit.isTrue ? tax.secondThirdYearRecordType?.content : undefined;
+}
+
+function taxReturnItems(year: TaxYear): ChecklistItemSpec[] {
+  const when =
+    (test: (answers: YearAnswers) => boolean): Rule =>
+    (ss) =>
+      test(year.answers(ss.TaxReturnsComponent));
+
+  return [
+    {
+      id: `${year.id}ReturnPhotocopy`,
+      required: true,
+      applicable: when(({ filed, record }) => filed && record === photocopy),
+      display: `${year.badge} A photocopy from ${sponsor}'s own records of ${taxReturn}`,
+      coverLetterName: `${sponsor}'s photocopy of Federal tax return - ${year.onLetter}`,
+      details: `
+        <p>A plain photocopy is enough; the IRS need not certify it unless a government official asks for that. Telefile tax records do not count as proof of filing.</p>
+        ${source(uscisInstructions('I-864', 'Page 8'))}`,
+    },
+    {
+      id: `${year.id}ReturnPhotocopyW2And1099`,
+      required: true,
+      applicable: when(({ filed, record }) => filed && record === photocopy),
+      display: `${year.badge} ${year.attachments}`,
+      coverLetterName: `${sponsor}'s Form W-2, etc. - ${year.onLetter}`,
+      details: null,
+    },
+    {
+      id: `${year.id}ReturnTranscript`,
+      required: true,
+      applicable: when(({ filed, record }) => filed && record === transcript),
+      display: `${year.badge} An Internal Revenue Service (IRS) transcript of ${taxReturn}`,
+      coverLetterName: `${sponsor}'s IRS transcript of Federal tax return - ${year.onLetter}`,
+      details: `
+        <p>Transcripts come from the IRS, by ${link(governmentPages.taxTranscriptForm, 'Form 4506-T')} or online through ${link(governmentPages.taxTranscriptOnline, 'Get Transcript')}. Online, choose "Return Transcripts", not "Account Transcripts".</p>
+        <p>A plain transcript is enough; it need not be certified unless you are asked for that. Telefile tax records do not count as proof of filing.</p>
+        ${source(uscisInstructions('I-864', 'Page 8'), 'PetitionWorks suggestion')}`,
+    },
+    {
+      id: `${year.id}ReturnTranscriptW2And1099`,
+      required: true,
+      applicable: when(({ filed, record, joint }) => filed && record === transcript && joint),
+      display: `${year.badge} ${attachments}`,
+      coverLetterName: `${sponsor}'s Form W-2, etc. - ${year.onLetter}`,
+      details: null,
+    },
+    {
+      id: `${year.id}LowIncomeExemptReturn`,
+      required: true,
+      applicable: when(({ filed, reasonNotFiled }) => !filed && reasonNotFiled === incomeTooLow),
+      display: `${year.badge} Since ${sponsor} was not required to file a Federal income tax return under U.S. tax law because ${sponsor}'s income was too low, provide a typed or printed explanation.`,
+      coverLetterName: `Explanation for why ${sponsor} was not required to file a Federal tax return - ${year.onLetter}`,
+      details: null,
+    },
+    {
+      id: `${year.id}OtherReasonExemptReturn`,
+      required: true,
+      applicable: when(({ filed, reasonNotFiled }) => !filed && reasonNotFiled === otherReasons),
+      display: `${year.badge} Since ${sponsor} was not required to file a Federal income tax return under U.S. tax law for reasons other than low income, attach a typed or printed explanation including evidence of the exemption and how ${sponsor} is subject to it.`,
+      coverLetterName: `Explanation for why ${sponsor} was not required to file a Federal tax return - ${year.onLetter}`,
+      details: `
+        <p>Living outside the United States frees no citizen or permanent resident from filing. Whether ${sponsor} had to file depends on the filing requirements in the ${link(governmentPages.taxReturnInstructions, 'IRS instructions for Form 1040')}.</p>
+        ${source(uscisInstructions('I-864', 'Page 9'))}`,
+    },
+  ];
+}
+
+export const proofOfFinancialSupport: ChecklistCategory = {
+  name: 'proofOfFinancialSupport',
+  distribution: { i864: 1 },
+  cards: [
+    ...domicile,
+    ...taxYears.flatMap(taxReturnItems),
+    {
+      id: 'selfEmployedTaxInfo',
+      requiredIfAvailable: true,
+      display: `
+        <p>If ${sponsor} was self-employed during any of the tax years for which ${sponsor} is providing Federal income tax returns, provide each and every Form 1040 Schedule, if any, that ${sponsor} filed with ${sponsor}'s Federal income tax return.</p>
+        <p>${sponsor} should have completed one of the following forms with ${sponsor}'s Federal income tax return: Schedule C (Profit or Loss from Business), Schedule D (Capital Gains), Schedule E (Supplemental Income or Loss), or Schedule F (Profit or Loss from Farming).</p>`,
+      coverLetterName: `${sponsor}'s self-employment related Federal tax return documents`,
+      details: null,
+    },
+    {
+      id: 'payStub',
+      display: `Pay stubs showing ${sponsor}'s income for the previous six months`,
+      coverLetterName: `${sponsor}'s six months pay stubs`,
+      details: `
+        <p>Pay stubs support what you say about ${sponsor}'s expected income this year. Send them if they help to show that ${sponsor} can keep up a sufficient income.</p>
+        ${source(uscisInstructions('I-864', 'Page 8'))}
+        <p>They help most when ${sponsor} earns more now than last year.</p>
+        ${source(ownSuggestion)}`,
+    },
+    {
+      id: 'employmentLetter',
+      display: `A recent letter from ${sponsor}'s employer, showing the employer's address and telephone number, and indicating ${sponsor}'s annual salary`,
+      coverLetterName: `${sponsor}'s letter from employer`,
+      details: `
+        <p>The letter supports what you say about ${sponsor}'s expected income this year.</p>
+        ${source(uscisInstructions('I-864', 'Page 8'))}
+        <p>It is not required, but USCIS has asked couples for it after they had filed. So consider sending it now, above all if ${sponsor} earns more now than last year. USCIS then wants the letter to give:</p>
+        <ul>
+          <li>the dates of employment and the nature of the job</li>
+          <li>the yearly salary and the hours worked per week</li>
+          <li>the prospects of the job</li>
+          <li>the employer's name, official title and signature</li>
+        </ul>
+        ${source(ownSuggestion)}`,
+    },
+    {
+      id: 'otherIncome',
+      requiredIfAvailable: true,
+      display: 'If applicable, any other evidence of reported income',
+      coverLetterName: `Other evidence of ${sponsor}'s reported income`,
+      details: `
+        <p>Any income that you claim from alimony, child support, dividends, interest or another source needs evidence.</p>
+        ${source(uscisInstructions('I-864', 'Page 8'))}`,
+    },
+    {
+      id: 'militaryGenericInfo',
+      requiredIfAvailable: true,
+      applicable: (ss) => ss.isApplicableMilitaryDocGenericInfo,
+      display: `If ${sponsor} is currently on active duty in the U.S. Armed Forces or U.S. Coast Guard and wants to use the lower income requirement (100% of the poverty level, instead of 125%), provide proof of ${sponsor}'s active military status.`,
+      details: null,
+    },
+    {
+      id: 'militarySpecificInfo',
+      required: true,
+      applicable: (ss) => ss.isApplicableMilitaryDocSpecificInfo === true,
+      display: `Proof of ${sponsor}'s active military status, so that ${sponsor} can use the lower income requirement (100% of the poverty level, instead of 125%)`,
+      coverLetterName: `${sponsor}'s proof of active military status`,
+      details: null,
+    },
+  ],
+};
