@@ -16,13 +16,6 @@ export enum GaState {
   GA_ERROR = 3,
 }
 
-/** Saved files hold these numbers. */
-export enum ChecklistItemState {
-  Incomplete = 0,
-  Complete = 1,
-  Skipped = 2,
-}
-
 const bridge = typeof window === 'undefined' ? undefined : window.desktopBridge;
 export const DevChatId = bridge?.secret_dev_chatid_variable || environment.devChatId;
 
