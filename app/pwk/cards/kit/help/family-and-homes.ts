@@ -1,0 +1,82 @@
+import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../../../../common/sources';
+import type { HelpEntry } from './help-entry';
+
+export const familyAndHomes = {
+  prevMarriage: {
+    title: 'Prior Marriages',
+    body: `
+      <p>List every marriage that has ended, whether it was in the United States or in another country. Annulled marriages
+        count too.</p>
+      <p>If someone married the same person more than once, list each of these marriages.</p>
+      ${source(uscisForm('I-485', 'Pages 10 & 11 (Questions 3 and 11)'))}`,
+  },
+
+  applicantChildren: {
+    title: 'Children',
+    body: `
+      <p>List all the applicant’s living children, grown-up sons and daughters included. It doesn’t matter where they were
+        born, whether they are married, or whether they live with the applicant.</p>
+      <p>Count:</p>
+      <ul>
+        <li>biological children, also those born outside a marriage,</li>
+        <li>legally adopted children,</li>
+        <li>current stepchildren, such as the sponsor’s children from an earlier relationship,</li>
+        <li>children who are missing.</li>
+      </ul>
+      ${source(uscisForm('I-485', 'Page 12'))}`,
+  },
+
+  mailingAddress: {
+    title: 'U.S. Mailing Address',
+    body: `
+      <p>USCIS sends notices and cards to this address, so choose one where mail arrives safely. It must be in the United
+        States. It can be a home, an APO or business address, or a post office box.</p>
+      <ul>
+        <li>If the mail goes to someone else’s home or box, enter that person under “In care of name”.</li>
+        <li>If an address in a U.S. territory has an urbanization name, enter that name there.</li>
+        <li>Don’t give the address of a lawyer or other representative.</li>
+      </ul>
+      ${source(uscisInstructions('I-765', 'Page 21'))}`,
+  },
+
+  inCareOfName: {
+    title: null,
+    body: `
+      <p>Fill this in only if the mail goes to someone else, such as a friend whose name is on the mailbox. Enter that
+        person’s name.</p>
+      <p>If an address in a U.S. territory has an urbanization name, enter that name here.</p>
+      ${source(uscisInstructions('I-765', 'Page 21'))}`,
+  },
+
+  zipLookUp: {
+    title: null,
+    body: `
+      <p>Not sure of the ZIP code? ${link('https://tools.usps.com/zip-code-lookup.htm', 'Look it up by address')}.</p>
+      ${source(link('https://www.usps.com', 'U.S. Postal Service'))}`,
+  },
+
+  cannotRememberMoveDate: {
+    title: 'What if I cannot remember the exact move in/out date?',
+    body: `
+      <p>Don’t worry. USCIS gives no instruction for this. We suggest that you:</p>
+      <ol>
+        <li>enter the date that comes closest, and</li>
+        <li>after printing the forms, note on the Additional Information page at the end that the date is
+          approximate.</li>
+      </ol>
+      <p>Forms I-130, I-130A and I-485 ask for earlier addresses, so add the note to each of them. Old leases, bills and
+        e-mails can help you to remember.</p>
+      ${source(ownSuggestion)}`,
+  },
+
+  placeOfResidence: {
+    title: 'Are "physical address" and "place of residence" the same thing?',
+    body: `
+      <p>For most people, yes: the place where they live is also their main home.</p>
+      <p>They can differ while someone is away for a time. The physical address is where the sponsor is living now. The place
+        of residence is the main home, where the sponsor really lives most of the time.</p>
+      <p>An example: a sponsor who lives in Texas and spends two months with family in Peru has a physical address in Peru
+        for now, and a place of residence in the United States.</p>
+      ${source(uscisForm('I-864', 'Page 2'), ownSuggestion)}`,
+  },
+} satisfies Record<string, HelpEntry>;

@@ -1,0 +1,42 @@
+import { uscisSite } from '../../../../common/outside-sites';
+import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../../../../common/sources';
+import type { HelpEntry } from './help-entry';
+
+export const filing = {
+  usEmbassy: {
+    title: 'Locate U.S. Embassies and Consulates',
+    body: `
+      <p>The applicant will have the visa interview at a U.S. embassy or consulate. Choose the one that serves the country
+        where the applicant lives. Not every consulate handles immigrant visas, so look at its website first.</p>
+      <p>The State Department has ${link('https://www.usembassy.gov', 'a directory of all embassies and consulates')}.</p>
+      <p>You may name one in another country, but it doesn’t have to take the case.</p>
+      ${source(uscisForm('I-130', 'Page 8'))}`,
+  },
+
+  uscisOffice: {
+    title: 'Locate A USCIS office',
+    body: `
+      <p>Find the office for your address on
+        ${link(`${uscisSite}/about-us/find-a-uscis-office`, 'the USCIS page of offices')}.</p>`,
+  },
+
+  formInstructions: {
+    title: 'Links to Instructions for Popular USCIS Forms',
+    body: `
+      <ul>
+        ${['I-130', 'I-485', 'I-765', 'I-131', 'I-864', 'G-1450', 'G-1650']
+          .map((form) => `<li>${uscisInstructions(form)}</li>`)
+          .join('')}
+      </ul>`,
+  },
+
+  onlineCaseStatus: {
+    title: 'Track application status',
+    body: `
+      <p>USCIS sends a receipt for each form, about 2 to 3 weeks after you file. With the number on it you can follow the case
+        on the ${link('https://egov.uscis.gov', 'USCIS case status page')}.</p>
+      <p>With a USCIS online account you can also get an e-mail or a text message whenever the status changes.</p>
+      <p>You can ${link('https://my.uscis.gov', 'open an account')} on the USCIS website.</p>
+      ${source(ownSuggestion)}`,
+  },
+} satisfies Record<string, HelpEntry>;

@@ -1,0 +1,15 @@
+import { lawyerPage, link } from '../../../../common/sources';
+
+export interface HelpEntry {
+  readonly title: string | null;
+  /** Markup, shown as it stands. */
+  readonly body: string;
+}
+
+/** A picture of the page's assets, as wide as the text. */
+export function picture(file: string, description: string): string {
+  return `<p><img src="assets/${file}" alt="${description}" class="img-fluid" /></p>`;
+}
+
+export const askLawyer = `<p>PetitionWorks can’t give legal advice. If this worries you or you’re unsure, a short talk with an
+  immigration lawyer can settle it. Here is ${link(lawyerPage, 'the contact of a lawyer we work with')}.</p>`;

@@ -1,0 +1,157 @@
+import { stateDepartmentVisaSite, uscisSite } from '../../../../common/outside-sites';
+import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../../../../common/sources';
+import { askLawyer, type HelpEntry } from './help-entry';
+
+const visaPages = `${stateDepartmentVisaSite}/content/travel/en/us-visas`;
+const glossary = link(`${uscisSite}/tools/glossary`, 'USCIS Glossary');
+
+export const immigrationHistory = {
+  aNum: {
+    title: "Applicant's Alien registration number",
+    body: `
+      <p>The Alien registration number, or A-number, is the letter A with seven to nine digits. The government files a
+        person’s immigration papers under it.</p>
+      <p>Many applicants don’t have one yet. Someone who only ever had a visitor or work visa usually has none. Then leave
+        this field empty.</p>
+      <h4>Where to find it</h4>
+      <ul>
+        <li>on a work permit (EAD), as “USCIS#” or “A#”,</li>
+        <li>on letters from USCIS or an immigration court, next to “A-Number” or “File Number”,</li>
+        <li>on an immigrant visa or an earlier green card.</li>
+      </ul>
+      ${source(glossary)}
+      <h4>What if the work permit has expired?</h4>
+      <p>The form instructions leave open whether to give its number. We suggest that you do: an A-number belongs to the
+        person, not to the card.</p>
+      ${source(ownSuggestion)}`,
+  },
+
+  prevANum: {
+    title: null,
+    body: `
+      <p>List every other A-number the applicant has ever used or been given. Form I-485 asks for all of them.</p>
+      ${source(uscisForm('I-485', 'Page 2'))}`,
+  },
+
+  uscisOnlineAccNum: {
+    title: 'USCIS Online Account Number',
+    body: `
+      <p>This number has twelve digits. People who filed a form on the USCIS website have one. USCIS also gives one to some
+        people who filed on paper, and tells them in a letter.</p>
+      <p>Look for it in that letter (“USCIS Account Access Notice”) or in the profile of the online account.</p>
+      <p>It is not an A-number, and it is not the receipt number of a case. No online account? Leave this field empty.</p>
+      ${source(uscisForm('I-485', 'Page 2'), uscisInstructions('I-765'))}`,
+  },
+
+  sevisNum: {
+    title: 'Student and Exchange Visitor Information System (SEVIS) number',
+    body: `
+      <p>SEVIS is the system in which the government keeps track of foreign students and exchange visitors.</p>
+      <p>The number is the letter N and up to 11 digits. It is printed near the top of Form I-20 (students) or Form DS-2019
+        (exchange visitors). Enter the digits only.</p>
+      <p>If the applicant never had one of these forms, leave this field empty.</p>
+      ${source(uscisForm('I-765', 'Page 3'), link('https://www.ice.gov/sevis', 'U.S. Immigration and Customs Enforcement'))}`,
+  },
+
+  petitionDefinition: {
+    title: 'What is a petition?',
+    body: `
+      <p>A petition asks the government to let a person immigrate, or to recognize that they may. Usually a relative or an
+        employer files it for the person. The form instructions don’t define the word. These petitions may be meant:</p>
+      <ul>
+        <li>Form I-130, for a relative,</li>
+        <li>Form I-129F, for a fiancé(e),</li>
+        <li>Form I-140, for a worker,</li>
+        <li>Form I-360, for widows, widowers and special immigrants,</li>
+        <li>Form I-526 or I-526E, for an investor.</li>
+      </ul>
+      <p>The Form I-130 you’re preparing now doesn’t count.</p>
+      <p>Form I-130 asks on page 5 whether anyone else has filed a petition for the applicant, and on page 8 whether the
+        sponsor has filed one before, for the applicant or for anyone else.</p>
+      ${source(uscisForm('I-130', 'Pages 5 & 8'), ownSuggestion)}`,
+  },
+
+  jVisa: {
+    title: 'J Visa Two-Year Foreign Residence Requirement',
+    body: `
+      <p>Some J-1 exchange visitors, and the J-2 family members who came with them, must live in their home country for two
+        years before they can get a green card. The rule applies if:</p>
+      <ul>
+        <li>a government or an international organization helped to pay for the program,</li>
+        <li>the home country needs the exchange visitor’s skills, by the State Department’s skills list, or</li>
+        <li>the exchange visitor came for medical training as a doctor.</li>
+      </ul>
+      <p>Look at the J visa in the passport and at Form DS-2019: both usually say whether the rule applies. They can be
+        wrong. The State Department can give a binding answer, called an advisory opinion.</p>
+      ${askLawyer}
+      ${source(link(`${visaPages}/study/exchange.html`, 'U.S. Department of State, Exchange Visitor Visa'))}`,
+  },
+
+  jVisaWaiver: {
+    title: null,
+    body: `
+      <p>The State Department explains
+        ${link(`${visaPages}/study/exchange/waiver-of-the-exchange-visitor.html`, 'how to apply for a waiver')}.</p>`,
+  },
+
+  immigrantVisa: {
+    title: null,
+    body: `
+      <p>An immigrant visa is for moving to the United States for good. Visitor, student and work visas are nonimmigrant
+        visas and don’t count here. The
+        ${link(`${visaPages}/visa-information-resources/all-visa-categories.html`, 'directory of visa categories')} lists
+        both kinds.</p>
+      ${source(link(stateDepartmentVisaSite, 'U.S. Department of State'))}`,
+  },
+
+  visaWaiver: {
+    title: null,
+    body: `The program lets citizens of some countries visit for up to 90 days without a visa, with an ESTA. See the
+      <a href="${visaPages}/tourism-visit/visa-waiver-program.html">State Department’s page on the Visa Waiver Program</a>.`,
+  },
+
+  lawfulStatueCitizenSpouse: {
+    title: 'Frequently Asked Questions',
+    body: `
+      <h4>Can the spouse of a U.S. citizen apply after their status has run out?</h4>
+      <p>Often, yes. For the spouse of a citizen, a stay past the date on the I-94 or work without permission doesn’t by
+        itself rule out a green card. The applicant must usually have been inspected and admitted or paroled on the last
+        arrival.</p>
+      <h4>Does the same hold for the spouse of a permanent resident?</h4>
+      <p>Usually not. That applicant must in general have kept a lawful status the whole time.</p>
+      ${askLawyer}
+      ${source(link(`${uscisSite}/policy-manual/volume-7-part-b-chapter-8`, 'USCIS Policy Manual, Volume 7, Part B, Chapter 8'))}`,
+  },
+
+  ina245i: {
+    title: 'Adjustment Based on INA Section 245(i)',
+    body: `
+      <p>This old rule helps some people who could otherwise not apply from inside the United States, for example because
+        they entered without inspection. They pay an extra $1,000 and file Supplement A with Form I-485.</p>
+      <p>It is open only to people for whom a petition or labor certification was filed by April 30, 2001. Most applicants
+        don’t need it.</p>
+      ${askLawyer}
+      ${source(link(`${uscisSite}/i-485supa`, 'USCIS, Supplement A to Form I-485'))}`,
+  },
+
+  approvedI140: {
+    title: 'What is a Form I-140?',
+    body: `
+      <p>Form I-140 is the petition with which an employer asks for a green card for a worker. Some workers with
+        extraordinary ability file it themselves. USCIS confirms the approval with a notice on Form I-797.</p>
+      ${source(link(`${uscisSite}/i-140`, 'USCIS, Form I-140'))}`,
+  },
+
+  medicalConditionClass: {
+    title: 'What is a Class A or Class B medical condition?',
+    body: `
+      <p>The doctor who does the immigration medical exam records both on Form I-693.</p>
+      <ul>
+        <li><strong>Class A</strong> conditions can stand in the way of a green card, for example untreated infectious
+          tuberculosis or drug addiction. Many can be treated, or a waiver may be possible.</li>
+        <li><strong>Class B</strong> conditions are serious or lasting illnesses or disabilities that don’t by themselves
+          stand in the way.</li>
+      </ul>
+      ${source(link(`${uscisSite}/policy-manual/volume-8-part-b`, 'USCIS Policy Manual, Volume 8, Part B'))}`,
+  },
+} satisfies Record<string, HelpEntry>;

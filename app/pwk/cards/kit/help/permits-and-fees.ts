@@ -1,0 +1,101 @@
+import { uscisSite } from '../../../../common/outside-sites';
+import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../../../../common/sources';
+import { picture, type HelpEntry } from './help-entry';
+
+const payByCard = link(`${uscisSite}/g-1450`, 'USCIS, Form G-1450');
+const payByTransfer = link(`${uscisSite}/g-1650`, 'USCIS, Form G-1650');
+
+export const permitsAndFees = {
+  prevI765: {
+    title: 'Previous Application for Employment Authorization',
+    body: `
+      <p>Answer “Yes” if the applicant has ever applied for an Employment Authorization Document (EAD), also called a work
+        permit.</p>
+      <ul>
+        <li>Students in F-1 or M-1 status often applied for one to work after their studies (practical training).</li>
+        <li>People with a work visa for one employer, such as H-1B or L-1, need no EAD for that job. If they never applied
+          for another reason, the answer is “No”.</li>
+      </ul>
+      <p>An EAD looks like this today:</p>
+      ${picture('original-immigration-docs/EAD_current_Front.jpg', 'A sample of the current work permit card, front side.')}
+      <p>And like this in earlier years:</p>
+      ${picture('original-immigration-docs/EAD_previous_Front.jpg', 'A sample of an earlier work permit card, front side.')}
+      <p>Keep the old cards at hand. The step “Collect Documents” will ask for copies.</p>
+      ${source(uscisForm('I-765', 'Page 2'), ownSuggestion)}`,
+  },
+
+  prevAdvanceParoleDisposition: {
+    title: null,
+    body: `
+      <p>USCIS doesn’t explain the word “disposition”. The question most likely asks what became of the last document. If it
+        has expired, we suggest entering “expired”.</p>
+      ${source(ownSuggestion)}`,
+  },
+
+  whetherMoreThanOneTrip: {
+    title: null,
+    body: `
+      <p>With “Yes” you will probably get a document for several trips, with “No” one for a single trip.</p>
+      ${source(ownSuggestion)}`,
+  },
+
+  whatIsACH: {
+    title: 'What is ACH?',
+    body: `
+      <p>An ACH payment moves money electronically from one bank or credit union to another, through a network called the
+        Automated Clearing House.</p>
+      ${source(
+        link(
+          'https://www.consumerfinance.gov/ask-cfpb/what-is-an-ach-en-1065/',
+          'Consumer Financial Protection Bureau, Ask CFPB',
+        ),
+      )}`,
+  },
+
+  creditCardHolder: {
+    title: 'Who can pay for my application?',
+    body: `
+      <p>Anyone who may use the card: you, a relative or a friend. The card holder fills in and signs Form G-1450 and gives
+        it to you. You file it with the application.</p>
+      ${source(payByCard)}`,
+  },
+
+  creditCardType: {
+    title: 'Credit card types accepted by USCIS',
+    body: `
+      <p>USCIS accepts only Visa, MasterCard, American Express and Discover.</p>
+      ${source(link(`${uscisSite}/forms/filing-fees`, 'USCIS, Filing Fees'))}`,
+  },
+
+  bankAccountHolder: {
+    title: 'Who can pay for my application?',
+    body: `
+      <p>Anyone with a checking or savings account at a U.S. bank: you, a relative or a friend. The account holder fills in
+        and signs Form G-1650 and gives it to you. You file it with the application.</p>
+      ${source(payByTransfer)}`,
+  },
+
+  achInformYourBank: {
+    title: 'Informing your bank of upcoming ACH transactions',
+    body: `
+      <p>Some banks refuse ACH payments they don’t expect, and USCIS may then reject the application. So call the bank before
+        you mail it.</p>
+      <p>Ask the bank to let the Department of Homeland Security take the fee from the account. Banks call this removing the
+        “ACH debit block”. They may ask for the Agency Location Codes (ALC+2) of USCIS. Form G-1650 names these:</p>
+      <ul>
+        <li>7001010330</li>
+        <li>7001010331</li>
+        <li>7001010335</li>
+        <li>7001010390</li>
+      </ul>
+      <p>The form’s instructions list the others. Give the bank the whole list.</p>
+      ${source(uscisInstructions('G-1650'), payByTransfer)}`,
+  },
+
+  filingFeeAccountAndRoutingNumber: {
+    title: 'How to find your routing and account number',
+    body: `Both stand at the bottom of a check. The routing number is the 9-digit number at the far left. The account number
+      is the second number, just right of it. It usually has 10 digits.
+      ${picture('account-and-routing-number.png', 'A sample check. The routing and account numbers are marked.')}`,
+  },
+} satisfies Record<string, HelpEntry>;
