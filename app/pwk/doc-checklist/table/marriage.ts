@@ -57,7 +57,7 @@ const affidavitGuide = `
   <p>Family, friends, religious leaders and anybody else who knows your marriage personally. They need not be U.S. citizens or live in the U.S. In rare cases they may have to testify to what they wrote.</p>
   <p><b>What should it include?</b></p>
   <p>The three points that USCIS asks for, told with the help of these topics:</p>
-  <ul class="alert alert-info">
+  <ul class="alert alert-info ps-5">
     <li>how the writer is related to ${sponsor} and to ${applicant}</li>
     <li>how the writer met the two of you</li>
     <li>how long the writer has known you</li>
