@@ -1,0 +1,52 @@
+import type { MainPageMessages } from '../../bridge/main-window';
+import { padTwoDigits } from '../shell/worksheet-tree';
+import type { Page } from './page';
+
+/** The page's face of the host. Outside the desktop application there is no host, and no path. */
+export class DesktopService {
+  constructor(private readonly page: Pick<Page, 'desktopBridge' | 'pathBridge'> = window) {
+    if (this.isDesktop) console.log('user data folder:', page.desktopBridge.userDataDir);
+  }
+
+  get dataStorageFile(): string | undefined {
+    return this.pathOf('data.bin');
+  }
+
+  get logFile(): string | undefined {
+    return this.pathOf('log.txt');
+  }
+
+  get backupFolder(): string | undefined {
+    return this.pathOf('backup');
+  }
+
+  /** Named by the clock hour, so that each hour keeps its last backup. */
+  get backupFile(): string | undefined {
+    const now = new Date();
+    const hour = [now.getMonth() + 1, now.getDate(), now.getHours()].map(padTwoDigits).join('-');
+    return this.pathOf('backup', `backup-${now.getFullYear()}-${hour}-data.bin`);
+  }
+
+  sendMessage<T extends keyof MainPageMessages>(type: T, payload: MainPageMessages[T]): void {
+    if (this.isDesktop) this.page.desktopBridge.sendMessageToMain(type, payload);
+  }
+
+  downloadAsset(fileName: string): void {
+    this.page.desktopBridge.downloadAsset(fileName);
+  }
+  downloadTranslationTemplate(): void {
+    this.downloadAsset('Certification by Translator.docx');
+  }
+  downloadSelfSufficiencyStatementSample(): void {
+    this.downloadAsset('Self-Sufficiency Statement Sample.docx');
+  }
+
+  private get isDesktop(): boolean {
+    return this.page.desktopBridge?.isDesktop === true;
+  }
+
+  private pathOf(...names: string[]): string | undefined {
+    if (!this.isDesktop) return undefined;
+    return this.page.pathBridge.joinPath(this.page.desktopBridge.userDataDir, ...names);
+  }
+}

@@ -1,0 +1,34 @@
+import type { ChecklistBundle } from '../doc-checklist/checklist-service';
+import type { MiscVarEntry } from './case-variables';
+
+/** A card's form value, as plain data. */
+export type Payload = Record<string, unknown>;
+
+export interface CardStashEntry {
+  payload: Payload | null;
+  /** The user has edited the card. */
+  dirty: boolean;
+}
+
+export type CardStash = Record<string, CardStashEntry>;
+export type MiscVarStash = Record<string, MiscVarEntry>;
+
+/** The content of the data file. Keys without a value are left out of the file. */
+export interface SaveRecord {
+  stash: { cardStash: CardStash; miscVarStash: MiscVarStash };
+  disabled: (string | null)[];
+  /** Global index of the card saved last. */
+  lastIndex?: number;
+  registrationApplicantFirstName?: string;
+  registrationSponsorFirstName?: string;
+  registrationEmail?: string;
+  agreeToTerms?: boolean;
+  subToNewsletter?: boolean;
+  documents: ChecklistBundle;
+  version: string;
+  a: string | null;
+  c: string | null;
+  ginitted: boolean;
+  chatId: string;
+  newRun?: boolean;
+}
