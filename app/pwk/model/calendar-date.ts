@@ -1,0 +1,69 @@
+import { isNumeric, isPlainObject } from './raw-input';
+
+export interface CalendarDate {
+  readonly year: number;
+  /** From 1. */
+  readonly month: number;
+  readonly day: number;
+}
+
+/** Local midnight, or null. A day past the end of its month counts on into the next one. */
+export function toLocalDate({ year, month, day }: CalendarDate): Date | null {
+  const reads =
+    Number.isInteger(year) &&
+    Number.isInteger(month) &&
+    Number.isInteger(day) &&
+    year > 0 &&
+    month >= 1 &&
+    month <= 12 &&
+    day >= 1 &&
+    day <= 31;
+  if (!reads) return null;
+  const date = new Date(2000, 0, 1);
+  date.setFullYear(year, month - 1, day);
+  return date;
+}
+
+/** Reads what a date picker stores: its date lies under the key `date`. */
+export function calendarDateFromFormValue(raw: unknown): CalendarDate | null {
+  const picked = isPlainObject(raw) ? raw['date'] : null;
+  if (!isPlainObject(picked)) return null;
+  const { year, month, day } = picked;
+  if (!isNumeric(year) || !isNumeric(month) || !isNumeric(day)) return null;
+  const date = { year: Number(year), month: Number(month), day: Number(day) };
+  return toLocalDate(date) && date;
+}
+
+export function dateFromFormValue(raw: unknown): Date | null {
+  const date = calendarDateFromFormValue(raw);
+  return date && toLocalDate(date);
+}
+
+function today(): CalendarDate {
+  const now = new Date();
+  return { year: now.getFullYear(), month: now.getMonth() + 1, day: now.getDate() };
+}
+
+export function isUnder18(birthDate: Date): boolean {
+  const now = today();
+  return birthDate > toLocalDate({ ...now, year: now.year - 18 })!;
+}
+
+export function isMoreThanOneYearBefore(
+  a: CalendarDate | null | undefined,
+  b: CalendarDate | null | undefined,
+): boolean {
+  if (!a || !b) return false;
+  const [first, second, oneYearBefore] = [a, b, { year: b.year - 1, month: b.month, day: b.day }].map(toLocalDate);
+  return !!first && !!second && !!oneYearBefore && first <= second && first < oneYearBefore;
+}
+
+export function isMoreThanOneYearAgo(date: CalendarDate | null | undefined): boolean {
+  return isMoreThanOneYearBefore(date, today());
+}
+
+export function isMoreThan90DaysBefore(a: Date, b: Date): boolean {
+  const limit = new Date(b);
+  limit.setDate(limit.getDate() - 90);
+  return a <= b && a < limit;
+}

@@ -1,0 +1,187 @@
+import { EthnicityCode, EyeColorCode, HairColorCode, memberNames } from './enumerations';
+
+export type JsonSchema = Readonly<Record<string, unknown>>;
+
+/** How one key of a card's stored answers looks, and what it holds while the card is empty. */
+export abstract class SchemaField<Value = unknown> {
+  abstract get jsonSchema(): JsonSchema;
+  /** A fresh value at every reading: it becomes part of a payload. */
+  abstract get empty(): Value;
+}
+
+export type FieldValue<Field> = Field extends SchemaField<infer Value> ? Value : never;
+export type SchemaFields = Readonly<Record<string, SchemaField>>;
+export type RecordValue<Fields> = { [Key in keyof Fields]: FieldValue<Fields[Key]> };
+
+export const NullableStringSchema: JsonSchema = { type: ['null', 'string'] };
+
+export class StringField extends SchemaField<string | null> {
+  readonly jsonSchema = NullableStringSchema;
+  constructor(readonly empty: string | null = null) {
+    super();
+  }
+}
+
+export class BooleanField extends SchemaField<boolean | null> {
+  readonly jsonSchema: JsonSchema = { enum: [true, false, null] };
+  constructor(readonly empty: boolean | null = null) {
+    super();
+  }
+}
+
+export class EnumField<Name extends string> extends SchemaField<Name | null> {
+  readonly jsonSchema: JsonSchema;
+  readonly empty = null;
+  constructor(names: readonly Name[]) {
+    super();
+    this.jsonSchema = { enum: [...names, null] };
+  }
+}
+
+export class GenderField extends EnumField<'Male' | 'Female' | 'male' | 'female'> {
+  constructor() {
+    super(['Male', 'Female', 'male', 'female']);
+  }
+}
+
+export class EyeColorField extends EnumField<keyof typeof EyeColorCode> {
+  constructor() {
+    super(memberNames(EyeColorCode));
+  }
+}
+
+export class HairColorField extends EnumField<keyof typeof HairColorCode> {
+  constructor() {
+    super(memberNames(HairColorCode));
+  }
+}
+
+export class EthnicityField extends EnumField<keyof typeof EthnicityCode> {
+  constructor() {
+    super(memberNames(EthnicityCode));
+  }
+}
+
+export class ArrayField<Value> extends SchemaField<Value[]> {
+  constructor(private readonly child: SchemaField<Value>) {
+    super();
+  }
+
+  get jsonSchema(): JsonSchema {
+    return { type: 'array', items: this.child.jsonSchema };
+  }
+
+  get empty(): Value[] {
+    return [];
+  }
+}
+
+export function recordSchema(fields: SchemaFields): JsonSchema {
+  const properties = Object.fromEntries(Object.entries(fields).map(([key, field]) => [key, field.jsonSchema]));
+  return { type: 'object', properties, required: Object.keys(fields), additionalProperties: false };
+}
+
+export function emptyRecord<Fields extends SchemaFields>(fields: Fields): RecordValue<Fields> {
+  const entries = Object.entries(fields).map(([key, field]) => [key, field.empty]);
+  return Object.fromEntries(entries) as RecordValue<Fields>;
+}
+
+export class ObjectField<Fields extends SchemaFields> extends SchemaField<RecordValue<Fields>> {
+  constructor(private readonly children: Fields) {
+    super();
+  }
+
+  get jsonSchema(): JsonSchema {
+    return recordSchema(this.children);
+  }
+
+  get empty(): RecordValue<Fields> {
+    return emptyRecord(this.children);
+  }
+}
+
+export class YesNoField extends ObjectField<{ yesNo: BooleanField }> {
+  constructor(empty: boolean | null = null) {
+    super({ yesNo: new BooleanField(empty) });
+  }
+}
+
+/** The date picker keeps a half-typed date as text. */
+class PickedDateField extends SchemaField<{ day: number; month: number; year: number } | string | null> {
+  readonly jsonSchema: JsonSchema = {
+    anyOf: [
+      { type: 'string' },
+      { type: 'null' },
+      {
+        type: 'object',
+        properties: { day: { type: 'number' }, month: { type: 'number' }, year: { type: 'number' } },
+        required: ['day', 'month', 'year'],
+        additionalProperties: false,
+      },
+    ],
+  };
+  readonly empty = null;
+}
+
+export class DateField extends ObjectField<{ date: PickedDateField }> {
+  constructor() {
+    super({ date: new PickedDateField() });
+  }
+}
+
+export class NameField extends ObjectField<Record<'firstName' | 'lastName' | 'middleName', StringField>> {
+  constructor() {
+    super({ firstName: new StringField(), lastName: new StringField(), middleName: new StringField() });
+  }
+}
+
+const addressFields = (defaultType: 'US' | 'foreign' | null) => ({
+  addressTypeDropdown: new StringField(defaultType),
+  country: new StringField(),
+  foreignAddress: new StringField(),
+  foreignApartment: new StringField(),
+  foreignCity: new StringField(),
+  foreignPlaceType: new EnumField(['apt', 'ste', 'flr', 'none']),
+  foreignState: new StringField(),
+  postalCode: new StringField(),
+  usAddress: new StringField(),
+  usApartment: new StringField(),
+  usCity: new StringField(),
+  usPlaceType: new EnumField(['apt', 'ste', 'flr', 'none']),
+  usState: new StringField(),
+  usZip: new StringField(),
+});
+
+export class AddressField extends ObjectField<ReturnType<typeof addressFields>> {
+  constructor(defaultType: 'US' | 'foreign' | null = null) {
+    super(addressFields(defaultType));
+  }
+}
+
+export class UsaStateField extends ObjectField<{ usaState: StringField }> {
+  constructor() {
+    super({ usaState: new StringField() });
+  }
+}
+
+export const makeStringField = (empty: string | null = null) => new StringField(empty);
+export const makeBooleanField = (empty: boolean | null = null) => new BooleanField(empty);
+export const makeGenderField = () => new GenderField();
+export const makeYesNoField = (empty: boolean | null = null) => new YesNoField(empty);
+export const makeDateField = () => new DateField();
+export const makeNameField = () => new NameField();
+export const makeAddressField = (defaultType: 'US' | 'foreign' | null = null) => new AddressField(defaultType);
+export const makeUsaStateField = () => new UsaStateField();
+export const makeArrayField = <Value>(child: SchemaField<Value>) => new ArrayField(child);
+export const makeObjectField = <Fields extends SchemaFields>(children: Fields) => new ObjectField(children);
+
+export const makeHeightField = () => makeObjectField({ heightFoot: makeStringField(), heightInch: makeStringField() });
+
+export const makeRaceField = () =>
+  makeObjectField({
+    white: makeBooleanField(),
+    asian: makeBooleanField(),
+    black: makeBooleanField(),
+    indian: makeBooleanField(),
+    islander: makeBooleanField(),
+  });

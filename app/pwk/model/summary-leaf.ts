@@ -1,0 +1,103 @@
+import { AnswerValue } from './answer-value';
+import { kindOfInput } from './raw-input';
+import { Address } from './values/address';
+import { Name } from './values/name';
+
+export abstract class SummaryLeafBase {
+  constructor(
+    readonly hidden = false,
+    readonly optional = false,
+  ) {}
+
+  get displayed(): boolean {
+    return !this.hidden;
+  }
+}
+
+/** One answer as the step summaries show it. */
+export class SummaryLeaf extends SummaryLeafBase {
+  constructor(
+    readonly value: string | boolean | null,
+    readonly dirty: boolean,
+    hidden: boolean,
+    optional: boolean,
+    /** False while the answer is still needed. */
+    readonly has_info: boolean,
+    readonly applicable: boolean | null,
+  ) {
+    super(hidden, optional);
+  }
+
+  override toString(): string {
+    const flags = [
+      this.dirty && 'dirty',
+      this.displayed && 'displayed',
+      this.hidden && 'hidden',
+      this.optional && 'optional',
+      this.has_info && 'has_info',
+      this.applicable ? 'applicable' : 'N/A',
+    ];
+    return `${this.value} (${flags.filter(Boolean).join(', ')})`;
+  }
+}
+
+export type NameSummary = Readonly<Record<'firstName' | 'middleName' | 'lastName', SummaryLeaf>>;
+export type Summarizable = AnswerValue | string | number | boolean | null;
+
+interface LeafOptions {
+  readonly applicable?: boolean | null;
+}
+
+export function summarizeValue(
+  value: Name,
+  dirty: boolean,
+  displayed?: boolean,
+  optional?: boolean,
+  options?: LeafOptions,
+): NameSummary;
+export function summarizeValue(
+  value: string | number | boolean | null,
+  dirty: boolean,
+  displayed?: boolean,
+  optional?: boolean,
+  options?: LeafOptions,
+): SummaryLeaf;
+export function summarizeValue(
+  value: Summarizable,
+  dirty: boolean,
+  displayed?: boolean,
+  optional?: boolean,
+  options?: LeafOptions,
+): SummaryLeaf | NameSummary | undefined;
+export function summarizeValue(
+  value: Summarizable,
+  dirty: boolean,
+  displayed = true,
+  optional = false,
+  options?: LeafOptions,
+): SummaryLeaf | NameSummary | undefined {
+  if (value instanceof Name) {
+    return {
+      firstName: summarizeValue(value.first, dirty, displayed, optional),
+      middleName: summarizeValue(value.middle, dirty, displayed, true),
+      lastName: summarizeValue(value.last, dirty, displayed, optional),
+    };
+  }
+  const content = contentOf(value);
+  if (content === undefined) {
+    console.error('fell off end: ' + (value instanceof AnswerValue ? value.__type__ : kindOfInput(value)));
+    return undefined;
+  }
+  // An empty answer is in order once the user has passed it by, but a yes/no question always wants its answer.
+  const mayBeEmpty = !(value instanceof AnswerValue) || value instanceof Address;
+  const hasInfo = content !== null || (mayBeEmpty && optional && dirty);
+  const applicable = options?.applicable === undefined ? true : options.applicable;
+  return new SummaryLeaf(content, dirty, !displayed, optional, hasInfo, applicable);
+}
+
+function contentOf(value: Summarizable): string | boolean | null | undefined {
+  if (value === null || value === '') return null;
+  if (value instanceof AnswerValue) return value.summaryContent();
+  if (typeof value === 'number') return String(value);
+  return typeof value === 'string' || typeof value === 'boolean' ? value : undefined;
+}

@@ -1,0 +1,102 @@
+import { AnswerValue, Leafy, leafyVariant } from '../answer-value';
+import { AddressType, isMemberName, PlaceType } from '../enumerations';
+import { extractString, extractUsStateCode, isPlainObject } from '../raw-input';
+import { makeAddressField } from '../schema-field';
+
+const UnitWords: Readonly<Record<PlaceType, string>> = {
+  [PlaceType.apt]: 'Apt.',
+  [PlaceType.ste]: 'Ste.',
+  [PlaceType.flr]: 'Flr.',
+  [PlaceType.none]: '',
+};
+
+const placeTypeOf = (raw: unknown) => (isMemberName(PlaceType, raw) ? PlaceType[raw] : null);
+
+export class Address extends AnswerValue<'Address'> {
+  static readonly stored = makeAddressField();
+
+  constructor(
+    readonly addressType: AddressType,
+    readonly country: string | null,
+    readonly address: string | null,
+    readonly apartment: string | null,
+    readonly city: string | null,
+    readonly placeType: PlaceType | null,
+    /** In the United States the code of the state. */
+    readonly state: string | null,
+    readonly postalCode: string | null,
+  ) {
+    super('Address');
+  }
+
+  static extract(raw: unknown): Address | null {
+    if (!isPlainObject(raw)) return null;
+    switch (raw['addressTypeDropdown']) {
+      case 'US':
+        return new Address(
+          AddressType.US,
+          'USA',
+          extractString(raw['usAddress']),
+          extractString(raw['usApartment']),
+          extractString(raw['usCity']),
+          placeTypeOf(raw['usPlaceType']),
+          extractUsStateCode(raw['usState']),
+          extractString(raw['usZip']),
+        );
+      case 'foreign':
+        return new Address(
+          AddressType.foreign,
+          extractString(raw['country']),
+          extractString(raw['foreignAddress']),
+          extractString(raw['foreignApartment']),
+          extractString(raw['foreignCity']),
+          placeTypeOf(raw['foreignPlaceType']),
+          extractString(raw['foreignState']),
+          extractString(raw['postalCode']),
+        );
+      default:
+        return new Address(AddressType.none, null, null, null, null, null, null, null);
+    }
+  }
+
+  /** An empty text counts as given. */
+  override get isValid(): boolean {
+    const { country, address, city, state, postalCode, placeType, apartment } = this;
+    const needsApartment = placeType !== null && placeType !== PlaceType.none;
+    return (
+      [country, address, city, state, postalCode].every((part) => part !== null) &&
+      (apartment !== null || !needsApartment)
+    );
+  }
+
+  format(): string {
+    return this.formatHTML();
+  }
+
+  /** The texts stand as typed: whoever shows them as markup escapes them first. */
+  formatHTML(): string {
+    return this.lines.join('<br/>');
+  }
+
+  formatPlain(): string {
+    return this.lines.join('\n');
+  }
+
+  override summaryContent(): string | null {
+    return this.formatHTML() || null;
+  }
+
+  private get lines(): string[] {
+    const { country, address, city, state, postalCode, placeType, apartment } = this;
+    if (!address || !city || !country || !state || !postalCode) return [];
+    const unit = placeType !== null && apartment ? [`${UnitWords[placeType]} ${apartment}`] : [];
+    return [address, ...unit, `${city}, ${state} ${postalCode}`, country];
+  }
+}
+
+export type LeafyAddress = Leafy<Address>;
+export const LeafyAddress = leafyVariant('LeafyAddress', Address);
+
+export function isLeafyAddress(value: AnswerValue | null): value is LeafyAddress {
+  return value?.__type__ === 'LeafyAddress';
+}

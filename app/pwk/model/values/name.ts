@@ -1,0 +1,40 @@
+import type { NameRecord } from '../../../common/print-messages';
+import { AnswerValue, Leafy, leafyVariant } from '../answer-value';
+import { extractString, isNonEmptyString, isPlainObject } from '../raw-input';
+import { makeNameField } from '../schema-field';
+
+export class Name extends AnswerValue<'Name'> {
+  static readonly stored = makeNameField();
+  static readonly Empty = new Name(null, null, null);
+
+  constructor(
+    readonly first: string | null,
+    readonly middle: string | null,
+    readonly last: string | null,
+  ) {
+    super('Name');
+  }
+
+  static extract(raw: unknown): Name {
+    if (!isPlainObject(raw)) return Name.Empty;
+    const first = extractString(raw['firstName']);
+    const middle = extractString(raw['middleName']);
+    const last = extractString(raw['lastName']);
+    return first || middle || last ? new Name(first, middle, last) : Name.Empty;
+  }
+
+  override get isValid(): boolean {
+    return isNonEmptyString(this.first) && isNonEmptyString(this.last);
+  }
+
+  format(): string {
+    return [this.first, this.middle, this.last].filter((part) => part !== null).join(' ');
+  }
+
+  toBundle(): NameRecord {
+    return { first: this.first, middle: this.middle, last: this.last };
+  }
+}
+
+export type LeafyName = Leafy<Name>;
+export const LeafyName = leafyVariant('LeafyName', Name);
