@@ -101,23 +101,26 @@ function faultOf(entry: TreeEntry): string | null {
   return isLeafyNull(entry) ? 'A - displayed, required, null' : 'C - displayed, incompleted required';
 }
 
-interface CardSpec<Kinds, Extra extends SchemaFields> extends RowsSpec<Kinds, Extra> {
+interface CardSpec<Kinds, Extra extends SchemaFields, Name extends string> extends RowsSpec<Kinds, Extra> {
   /** The `componentName` of the card. */
-  readonly card: string;
+  readonly card: Name;
   readonly step: number;
   readonly part: number;
 }
 
 /** The class of a card's model. A model that does not depend on the case ignores the two flags. */
-export interface CardModelClass<Model = CardModel, Empty = object> extends Omit<
+export interface CardModelClass<Model = CardModel, Empty = object, Name = string> extends Omit<
   typeof CardModel,
-  'prototype' | 'emptyFormValue'
+  'prototype' | 'componentName' | 'emptyFormValue'
 > {
   new (payload: unknown, dirty: boolean, sponsorIsCitizen?: boolean | null, alienIsInUs?: boolean | null): Model;
+  readonly componentName: Name;
   readonly emptyFormValue: Empty;
 }
 
-export function cardModel<Kinds, Extra extends SchemaFields = Record<never, never>>(spec: CardSpec<Kinds, Extra>) {
+export function cardModel<Name extends string, Kinds, Extra extends SchemaFields = Record<never, never>>(
+  spec: CardSpec<Kinds, Extra, Name>,
+) {
   const rows = new AnswerRows(spec as RowsSpec<Kinds, SchemaFields>);
 
   class Model extends CardModel {
@@ -145,5 +148,5 @@ export function cardModel<Kinds, Extra extends SchemaFields = Record<never, neve
     }
   }
 
-  return Model as unknown as CardModelClass<Model & Answers<Kinds>, Stored<Kinds> & RecordValue<Extra>>;
+  return Model as unknown as CardModelClass<Model & Answers<Kinds>, Stored<Kinds> & RecordValue<Extra>, Name>;
 }
