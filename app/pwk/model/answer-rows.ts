@@ -1,8 +1,7 @@
 import { AnswerValue, Leaf, Leafy, makeLeafyValue } from './answer-value';
 import { isPlainObject, StoredRecord } from './raw-input';
 import { FieldValue, SchemaField, SchemaFields } from './schema-field';
-import { NameSummary, Summarizable, summarizeValue, SummaryLeaf } from './summary-leaf';
-import type { Name } from './values/name';
+import { Summarizable, summarizeValue, SummaryLeaf, SummaryOf } from './summary-leaf';
 
 /** One kind of answer. The value types (`Atom`, `YesNo` ...) are such kinds; `answer-kinds` has the others. */
 export interface AnswerKind {
@@ -81,7 +80,6 @@ export type Tree<Kinds> = {
   [Key in keyof Kinds as Kinds[Key] extends AnswerKind ? Key : never]: TreeEntry<Kinds[Key]>;
 };
 
-type SummaryOf<Answer> = Answer extends Name ? NameSummary : SummaryLeaf;
 type SummaryEntry<Kind> =
   Kind extends ItemsKind<infer Kinds>
     ? Summary<Kinds>[]
@@ -100,7 +98,15 @@ interface AnyRow extends Partial<AnswerRow<AnswerKind & { readonly itemRows?: An
 type CardContext = CaseFlags & { readonly dirty: boolean };
 type View = 'summarize' | 'asTree';
 
-const makeLeaf = { summarize: summarizeValue, asTree: makeLeafyValue };
+type MakeLeaf = (
+  answer: AnswerValue | null,
+  dirty: boolean,
+  displayed: boolean,
+  optional: boolean | undefined,
+  options: { readonly applicable: boolean | null | undefined },
+) => unknown;
+
+const makeLeaf: Record<View, MakeLeaf> = { summarize: summarizeValue, asTree: makeLeafyValue };
 
 function withFirst<T>(first: readonly PropertyKey[], record: Readonly<Record<string, T>>): Record<string, T> {
   return { ...Object.fromEntries(first.map((key) => [key, record[key as string]!])), ...record };

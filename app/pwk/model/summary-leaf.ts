@@ -44,37 +44,22 @@ export class SummaryLeaf extends SummaryLeafBase {
 export type NameSummary = Readonly<Record<'firstName' | 'middleName' | 'lastName', SummaryLeaf>>;
 export type Summarizable = AnswerValue | string | number | boolean | null;
 
-interface LeafOptions {
-  readonly applicable?: boolean | null;
-}
+/** A name gives one leaf for each of its parts. */
+export type SummaryOf<Value> = Value extends Name ? NameSummary : SummaryLeaf;
 
-export function summarizeValue(
-  value: Name,
+export function summarizeValue<Value extends Summarizable>(
+  value: Value,
   dirty: boolean,
   displayed?: boolean,
   optional?: boolean,
-  options?: LeafOptions,
-): NameSummary;
-export function summarizeValue(
-  value: string | number | boolean | null,
-  dirty: boolean,
-  displayed?: boolean,
-  optional?: boolean,
-  options?: LeafOptions,
-): SummaryLeaf;
-export function summarizeValue(
-  value: Summarizable,
-  dirty: boolean,
-  displayed?: boolean,
-  optional?: boolean,
-  options?: LeafOptions,
-): SummaryLeaf | NameSummary | undefined;
+  options?: { readonly applicable?: boolean | null },
+): SummaryOf<Value>;
 export function summarizeValue(
   value: Summarizable,
   dirty: boolean,
   displayed = true,
   optional = false,
-  options?: LeafOptions,
+  options?: { readonly applicable?: boolean | null },
 ): SummaryLeaf | NameSummary | undefined {
   if (value instanceof Name) {
     return {

@@ -1,0 +1,111 @@
+import { itemsOf, placeFrom } from '../answer-kinds';
+import { abroadOnly } from '../answer-rows';
+import { cardModel } from '../card-model';
+import { makeAddressField } from '../schema-field';
+import { Address } from '../values/address';
+import { Atom } from '../values/atom';
+import { MyDate } from '../values/my-date';
+import { MyBoolean, YesNo } from '../values/yes-no';
+
+export class MailingAddressModel extends cardModel({
+  card: 'MailingAddressComponent',
+  step: 1,
+  part: 5,
+  rows: {
+    mailInCareOf: { type: Atom, optional: true },
+    mailingAddress: { type: Address },
+  },
+}) {}
+
+export class ResidentialAddressModel extends cardModel({
+  card: 'ResidentialAddressComponent',
+  step: 1,
+  part: 5,
+  rows: {
+    yesNoMail: { type: YesNo },
+    residentialAddress: {
+      type: Address,
+      stored: makeAddressField('US'),
+      shown: (card) => card.yesNoMail.isFalse,
+    },
+    moveInDate: { type: MyDate, shown: (card) => card.yesNoMail.isAnswered },
+  },
+}) {}
+
+export class CurrentAddressOutsideUsModel extends cardModel({
+  card: 'CurrentAddressOutsideUsComponent',
+  step: 1,
+  part: 5,
+  rows: {
+    currentAddressOutsideUs: { type: Address, stored: makeAddressField('foreign') },
+    yesNoForeignAddressAlphabet: { type: YesNo },
+    currentAddressOutsideUsNative: {
+      type: Address,
+      stored: makeAddressField('foreign'),
+      shown: (card) => card.yesNoForeignAddressAlphabet.isFalse,
+    },
+    moveInDate: { type: MyDate, applicable: abroadOnly },
+  },
+}) {}
+
+export class IntendedUsAddressModel extends cardModel({
+  card: 'IntendedUsAddressComponent',
+  step: 1,
+  part: 5,
+  rows: { intendedUsAddress: { type: Address, stored: makeAddressField('US') } },
+}) {}
+
+const prevAddresses = itemsOf({
+  rows: {
+    address: { type: Address, stored: makeAddressField('US') },
+    moveInDate: { type: MyDate },
+    moveOutDate: { type: MyDate },
+  },
+});
+
+export class FiveYearAddressModel extends cardModel({
+  card: 'FiveYearAddressComponent',
+  step: 1,
+  part: 5,
+  rows: {
+    hadNoMove: { type: MyBoolean },
+    prevAddresses: { type: prevAddresses, shown: (card) => card.hadNoMove.isFalse },
+  },
+}) {}
+
+export class AddressAbroadModel extends cardModel({
+  card: 'AddressAbroadComponent',
+  step: 1,
+  part: 5,
+  rows: {
+    addressAbroad: { type: Address, stored: makeAddressField('foreign') },
+    moveInDate: { type: MyDate },
+    moveOutDate: { type: MyDate },
+  },
+}) {}
+
+const organizations = itemsOf({
+  rows: {
+    orgName: { type: Atom },
+    orgCity: { type: Atom },
+    orgState: { type: Atom },
+    orgCountry: { type: Atom },
+    orgNature: { type: Atom },
+    orgStartDate: { type: MyDate },
+    isCurrentOrg: { type: MyBoolean },
+    orgEndDate: { type: MyDate, shown: (organization) => organization.isCurrentOrg.isFalse },
+    involvement: { type: Atom },
+    orgPlace: { type: placeFrom({ country: 'orgCountry', state: 'orgState', city: 'orgCity' }) },
+  },
+});
+
+export class OrganizationModel extends cardModel({
+  card: 'OrganizationComponent',
+  step: 1,
+  part: 6,
+  rows: {
+    yesNoOrg: { type: YesNo },
+    orgExplanation: { type: Atom, shown: (card) => card.yesNoOrg.isFalse, optional: true },
+    orgs: { type: organizations, shown: (card) => card.yesNoOrg.isTrue },
+  },
+}) {}
