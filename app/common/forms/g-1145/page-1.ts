@@ -1,0 +1,53 @@
+import type { PageSource } from '../page-source';
+
+export const page1: PageSource = {
+  fields: [
+    ['', '', 'Full name', '0-2', 'NameEntry', 'alien_name', ['alien']],
+    ['', '', 'Full name', '0-2', 'NameEntry', 'sponsor_name', ['sponsor']],
+    ['', '', 'Email Address', '3', 'EmailTextEntry', 'alien_enote_email', ['alien']],
+    ['', '', 'Email Address', '3', 'EmailTextEntry', 'sponsor_enote_email', ['sponsor']],
+    ['', '', 'Mobile Phone Number', '4', 'PhoneEntry1', 'alien_enote_mobile_phone', ['alien']],
+    ['', '', 'Mobile Phone Number', '4', 'PhoneEntry1', 'sponsor_enote_mobile_phone', ['sponsor']],
+  ],
+  captions: [],
+  boxes: [
+    [0, 'text', [153, 888], [2737, 2811]],
+    [1, 'text', [894, 1652], [2737, 2811]],
+    [2, 'text', [1658, 2397], [2737, 2811]],
+    [3, 'text', [153, 1411], [2874, 2958]],
+    [4, 'text', [1417, 2397], [2874, 2958]],
+  ],
+  texts: [
+    [640, 156, '14b', 'e-Notification of Application/Petition Acceptance'],
+    [2171, 223, '11b', 'USCIS'],
+    [912, 225, '11b', 'Department of Homeland Security'],
+    [2107, 278, '11b', 'Form G-1145'],
+    [857, 280, '11', 'U.S. Citizenship and Immigration Services'],
+    [159, 457, '12b', 'What Is the Purpose of This Form?'],
+    [159, 698, '12b', 'General Information'],
+    [159, 1364, '12b', 'USCIS Privacy Act Statement'],
+    [540, 2652, '10b', 'Complete this form and clip it on top of the first page of your immigration form(s).'],
+    [156, 2726, '10', 'Applicant/Petitioner Full Last Name'],
+    [910, 2726, '10', 'Applicant/Petitioner Full First Name'],
+    [1675, 2726, '10', 'Applicant/Petitioner Full Middle Name'],
+    [156, 2863, '10', 'Email Address'],
+    [1439, 2863, '10', 'Mobile Phone Number (Text Message)'],
+  ],
+  shaded: [
+    [150, 413, 2400, 473, 2],
+    [150, 654, 2400, 714, 2],
+    [150, 1320, 2400, 1380, 2],
+  ],
+  frames: [[150, 2670, 2400, 2961, 2]],
+  rules: [
+    [150, 350, 2401, 350, 25],
+    [150, 375, 2400, 375, 3],
+    [147, 2600, 2397, 2600, 6],
+    [891, 2669, 891, 2812, 2],
+    [1655, 2669, 1655, 2812, 2],
+    [149, 2814, 2401, 2814, 2],
+    [1414, 2814, 1414, 2962, 2],
+    [151, 3145, 2401, 3145, 6],
+  ],
+  table: true,
+};

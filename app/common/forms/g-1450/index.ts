@@ -1,0 +1,15 @@
+import { FormRegistry } from '../../form-registry';
+import type { FormSource } from '../page-source';
+import { page1 } from './page-1';
+
+export const g1450: FormSource = {
+  ids: [
+    FormRegistry.g1450_for_i130.id,
+    FormRegistry.g1450_for_i131.id,
+    FormRegistry.g1450_for_i485.id,
+    FormRegistry.g1450_for_i765.id,
+  ],
+  pretty: 'G-1450',
+  edition: '02/06/26',
+  pages: [page1],
+};

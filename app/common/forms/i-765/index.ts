@@ -1,0 +1,16 @@
+import { FormRegistry } from '../../form-registry';
+import type { FormSource } from '../page-source';
+import { page1 } from './page-1';
+import { page2 } from './page-2';
+import { page3 } from './page-3';
+import { page4 } from './page-4';
+import { page5 } from './page-5';
+import { page6 } from './page-6';
+import { page7 } from './page-7';
+
+export const i765: FormSource = {
+  ids: [FormRegistry.i765.id],
+  pretty: 'I-765',
+  edition: '08/21/25',
+  pages: [page1, page2, page3, page4, page5, page6, page7],
+};

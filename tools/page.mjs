@@ -1,0 +1,77 @@
+/**
+ * `npm run page -- i-485 5 [FOLDER]` makes a picture of a form page with the number of each box and its answer: over
+ * the official blank when FOLDER holds i-485.pdf, else over our drawing. Without a page it lists what is undecided.
+ */
+import { execFileSync } from 'node:child_process';
+import { existsSync, mkdirSync } from 'node:fs';
+import { delimiter, join, resolve } from 'node:path';
+import { chromium } from 'playwright-core';
+import { importTypeScript } from './import-typescript.mjs';
+
+const [name, number, folder] = process.argv.slice(2);
+const { FormSources } = await importTypeScript('app/common/forms/form-sources.ts');
+const { boxIds, rectsOf } = await importTypeScript('app/common/forms/page-source.ts');
+const { drawPage } = await importTypeScript('app/common/forms/draw-page.ts');
+
+if (number)
+  await showPage(
+    FormSources.find((form) => form.pretty === name.toUpperCase()),
+    Number(number),
+  );
+else listOpenPages();
+
+function listOpenPages() {
+  for (const { pretty, pages } of FormSources) {
+    for (const [index, { fields }] of pages.entries()) {
+      const answers = fields.filter((field) => field[5] === 'open').length;
+      const captions = fields.filter((field) => field[2].includes('…')).length;
+      if (answers + captions) console.log(`${pretty} page ${index + 1}: ${answers} answers, ${captions} captions`);
+    }
+  }
+}
+
+async function showPage(form, pageNum) {
+  const page = form.pages[pageNum - 1];
+  const blank = folder && join(folder, `${name.toLowerCase()}.pdf`);
+  const background = blank && existsSync(blank) ? scan(blank, pageNum) : asImage('svg+xml', drawPage(form, pageNum));
+  const rects = rectsOf(page);
+  const marks = page.fields.flatMap(([, , , boxes, entryType, answer]) =>
+    boxIds(boxes).map((id, place) => {
+      const { left, top, right, bottom, type } = rects[id];
+      const label = place ? '' : `<span>${answer.text ?? answer} <i>${entryType}</i></span>`;
+      const colour = answer === 'open' ? 'open' : /^[a-z]/.test(answer) && answer !== 'empty' ? 'landmark' : 'fixed';
+      const size = `left:${left}px;top:${top}px;width:${right - left}px;height:${bottom - top}px`;
+      return `<div class="${type} ${colour}" style="${size}"><b>${id}</b>${label}</div>`;
+    }),
+  );
+  const style = `
+    body { margin: 0; width: 2550px; height: 3300px; background: url(${background}) 0 0 / 100% 100%; font: 25px sans-serif }
+    div { position: absolute; white-space: nowrap; line-height: 1; color: #024 }
+    b { position: absolute; top: -16px; left: 0; font-size: 27px; color: #c00; background: #fffb }
+    span { position: absolute; top: 42px; left: 0; background: #fffa }
+    .landmark { background: #0a02 } .fixed { background: #05f2 } .open { background: #f802 }
+    i { color: #777 }`;
+  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const tab = await browser.newPage({ viewport: { width: 2550, height: 3300 }, deviceScaleFactor: 0.6 });
+  await tab.setContent(`<style>${style}</style>${marks.join('')}`);
+  mkdirSync('.cache', { recursive: true });
+  const picture = resolve('.cache', `${name}-${pageNum}.png`);
+  await tab.screenshot({ path: picture });
+  await browser.close();
+  console.log(picture);
+}
+
+function scan(pdf, page) {
+  const png = execFileSync('pdftoppm', ['-r', '200', '-png', '-f', page, '-l', page, pdf], { maxBuffer: 1e8 });
+  return asImage('png', png);
+}
+
+function asImage(type, contents) {
+  return `data:image/${type};base64,${Buffer.from(contents).toString('base64')}`;
+}
+
+function findBrowser() {
+  return process.env.PATH.split(delimiter)
+    .map((path) => join(path, 'chromium'))
+    .find(existsSync);
+}
