@@ -15,11 +15,12 @@ export function uscisInstructions(id: string, place = ''): string {
   return link(`${helpSite}/s/${id.toLowerCase()}instr`, `USCIS Form ${id} Instructions ${place}`.trim());
 }
 
-export function source(...documents: string[]): string {
-  return `<p class="mi-source">Source: ${documents.join(', ')}</p>`;
-}
-
-/** In place of documents where the reading is the maker's own. */
+/** Stands in place of documents, or after them, where the reading is the maker's own. */
 export const ownSuggestion = 'PetitionWorks suggestion only, not from USCIS';
+
+export function source(...documents: string[]): string {
+  const text = documents.join(', ').replace(`, ${ownSuggestion}`, ' and PetitionWorks suggestion');
+  return `<p class="mi-source">Source: ${text}</p>`;
+}
 
 export const lawyerPage = `${helpSite}/info/lawyer-recommendation/`;

@@ -83,7 +83,7 @@ export function paper({ title, rows, marks = {}, photo = true, note }) {
       }
       over.push(
         text(x, y + 12, label, { size: 13.5, weight: 500, fill: colors.muted }),
-        text(x, y + 35, value, { fill }),
+        text(x, y + (label ? 35 : 26), value, { fill }),
       );
       x += (space * share) / total;
     }

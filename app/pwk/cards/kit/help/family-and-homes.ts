@@ -33,7 +33,7 @@ export const familyAndHomes = {
         States. It can be a home, an APO or business address, or a post office box.</p>
       <ul>
         <li>If the mail goes to someone else’s home or box, enter that person under “In care of name”.</li>
-        <li>If an address in a U.S. territory has an urbanization name, enter that name there.</li>
+        <li>If an address in a U.S. territory has an urbanization name, enter that name in the same field.</li>
         <li>Don’t give the address of a lawyer or other representative.</li>
       </ul>
       ${source(uscisInstructions('I-765', 'Page 21'))}`,

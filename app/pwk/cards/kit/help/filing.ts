@@ -24,7 +24,7 @@ export const filing = {
     title: 'Links to Instructions for Popular USCIS Forms',
     body: `
       <ul>
-        ${['I-130', 'I-485', 'I-765', 'I-131', 'I-864', 'G-1450', 'G-1650']
+        ${['I-130', 'I-485', 'I-765', 'I-131', 'I-864', 'G-1650']
           .map((form) => `<li>${uscisInstructions(form)}</li>`)
           .join('')}
       </ul>`,
