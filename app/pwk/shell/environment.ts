@@ -1,15 +1,9 @@
 import { version } from '../../../package.json';
+import type { FetchedScript } from '../chat-help/load-script';
 
 /** Set by the build (`define` in angular.json); absent in plain tests. */
 declare const PWK_DEVELOPMENT_BUILD: boolean | undefined;
 const development = typeof PWK_DEVELOPMENT_BUILD !== 'undefined' && PWK_DEVELOPMENT_BUILD;
-
-/** A script from the network runs only with both set, and only while its content matches the digest. */
-export interface FetchedScript {
-  readonly address: string;
-  /** As in an `integrity` attribute: "sha384-" and the base64 of the digest. */
-  readonly digest: string;
-}
 
 /**
  * The settings of the main page. An empty address or id switches off what needs it, and nothing else: the page then
@@ -41,6 +35,14 @@ export const environment = {
   analyticsId: '',
   analyticsScript: { address: '', digest: '' } as FetchedScript,
 
-  /** The chat/help loader; it carries the settings of the chat and the tours that it starts. */
+  /** The chat/help loader on the maker's CDN; `npm run build:loader` builds it and tells its digest. */
   chatHelpLoader: { address: '', digest: '' } as FetchedScript,
+};
+
+/** Built into the chat/help loader. With any of them empty, it starts neither the chat nor the tours. */
+export const chatAndTours = {
+  intercomAppId: '',
+  intercomScript: { address: '', digest: '' } as FetchedScript,
+  helpHeroAppId: '',
+  helpHeroScript: { address: '', digest: '' } as FetchedScript,
 };
