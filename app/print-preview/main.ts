@@ -1,7 +1,9 @@
-import { Component, provideZoneChangeDetection } from '@angular/core';
+import { provideZoneChangeDetection } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
+import { App } from './app';
+import { loadFontsFor } from './fonts';
 
-@Component({ selector: 'app-root', template: '<h1>PetitionWorks</h1>' })
-class Root {}
+void loadFontsFor('A');
+void bootstrapApplication(App, { providers: [provideZoneChangeDetection({ eventCoalescing: true })] });
 
-void bootstrapApplication(Root, { providers: [provideZoneChangeDetection()] });
+void navigator.serviceWorker?.ready.then((registration) => registration.unregister());

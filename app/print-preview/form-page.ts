@@ -1,0 +1,31 @@
+import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import type { BoxValueMap, OverlayValue } from './box-value-map';
+import { FauxCheckbox } from './faux-checkbox';
+import { FloatingInput } from './floating-input';
+import { overlayRects } from './overlay-rect';
+
+/** One page of a government form: its picture with the answers over it. */
+@Component({
+  selector: 'form-page',
+  imports: [FauxCheckbox, FloatingInput],
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  templateUrl: './form-page.html',
+})
+export class FormPage {
+  readonly formName = input.required<string>();
+  readonly pageNum = input.required<number>();
+  readonly background = input.required<string>();
+  readonly bvm = input<BoxValueMap>();
+
+  private readonly rects = computed(() => overlayRects(this.formName(), this.pageNum()));
+  protected readonly checkRects = computed(() => this.rects().filter(({ type }) => type === 'check'));
+  protected readonly textRects = computed(() => this.rects().filter(({ type }) => type === 'text'));
+
+  protected valueOf(boxID: number): OverlayValue | undefined {
+    return this.bvm()?.getValue(this.formName(), this.pageNum(), boxID);
+  }
+
+  protected store(boxID: number, value: OverlayValue): void {
+    this.bvm()?.setValue(this.formName(), this.pageNum(), boxID, value);
+  }
+}

@@ -1,0 +1,25 @@
+import type { NameRecord } from '../common/print-messages';
+
+export class PersonName {
+  static get empty(): PersonName {
+    return new PersonName({ first: null, middle: null, last: null });
+  }
+
+  readonly first?: string;
+  readonly middle?: string;
+  readonly last?: string;
+
+  constructor({ first, middle, last }: NameRecord) {
+    this.first = first || undefined;
+    this.middle = middle || undefined;
+    this.last = last || undefined;
+  }
+
+  get withoutMiddle(): string | undefined {
+    return this.first && this.last && `${this.first} ${this.last}`;
+  }
+
+  get fullName(): string | undefined {
+    return this.middle && this.withoutMiddle ? `${this.first} ${this.middle} ${this.last}` : this.withoutMiddle;
+  }
+}
