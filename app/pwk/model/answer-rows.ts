@@ -3,7 +3,10 @@ import { isPlainObject, StoredRecord } from './raw-input';
 import { FieldValue, SchemaField, SchemaFields } from './schema-field';
 import { Summarizable, summarizeValue, SummaryLeaf, SummaryOf } from './summary-leaf';
 
-/** One kind of answer. The value types (`Atom`, `YesNo` ...) are such kinds; `answer-kinds` has the others. */
+/**
+ * One kind of answer. The value types (`Atom`, `YesNo` ...) are such kinds; `answer-kinds` has the others. A kind that
+ * only one card needs is a constant before the card's model: written inside its row, the compiler loses its types.
+ */
 export interface AnswerKind {
   /** Most kinds look only at the value stored under their own key; `stored` is the whole record. */
   extract(raw: unknown, stored: StoredRecord): unknown;

@@ -31,7 +31,7 @@ export class BooleanField extends SchemaField<boolean | null> {
 
 export class EnumField<Name extends string> extends SchemaField<Name | null> {
   readonly jsonSchema: JsonSchema;
-  readonly empty = null;
+  readonly empty: Name | null = null;
   constructor(names: readonly Name[]) {
     super();
     this.jsonSchema = { enum: [...names, null] };
@@ -107,7 +107,9 @@ export class YesNoField extends ObjectField<{ yesNo: BooleanField }> {
 }
 
 /** The date picker keeps a half-typed date as text. */
-class PickedDateField extends SchemaField<{ day: number; month: number; year: number } | string | null> {
+type PickedDate = { day: number; month: number; year: number } | string | null;
+
+class PickedDateField extends SchemaField<PickedDate> {
   readonly jsonSchema: JsonSchema = {
     anyOf: [
       { type: 'string' },
@@ -120,7 +122,7 @@ class PickedDateField extends SchemaField<{ day: number; month: number; year: nu
       },
     ],
   };
-  readonly empty = null;
+  readonly empty: PickedDate = null;
 }
 
 export class DateField extends ObjectField<{ date: PickedDateField }> {

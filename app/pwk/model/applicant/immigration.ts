@@ -2,7 +2,7 @@ import { listUnder, treeOnly, usStateCode } from '../answer-kinds';
 import { abroadOnly, inUsOnly } from '../answer-rows';
 import { cardModel } from '../card-model';
 import { isPlainObject, StoredRecord } from '../raw-input';
-import { makeArrayField, makeBooleanField, makeObjectField, makeStringField, makeYesNoField } from '../schema-field';
+import { makeArrayField, makeBooleanField, makeObjectField, makeStringField } from '../schema-field';
 import { summarizeValue } from '../summary-leaf';
 import { AlienNumber, I94Number, SEVISNumber, USCISNumber } from '../values/agency-numbers';
 import { Atom } from '../values/atom';
@@ -183,6 +183,11 @@ const bar = (name: keyof typeof barFields) => ({
   },
 });
 
+const yesNoBesideBars = {
+  extract: (raw: unknown, { bars }: StoredRecord) => (isPlainObject(bars) ? YesNo.extract(raw) : null),
+  stored: YesNo.stored,
+};
+
 export class BarsToAdjustmentModel extends cardModel({
   card: 'BarsToAdjustmentComponent',
   step: 1,
@@ -199,12 +204,7 @@ export class BarsToAdjustmentModel extends cardModel({
     violdateStatus: bar('violdateStatus'),
     employmentBased: bar('employmentBased'),
     noneOfTheAbove: bar('noneOfTheAbove'),
-    yesNoIna245i: {
-      type: {
-        extract: (raw: unknown, { bars }: StoredRecord) => (isPlainObject(bars) ? YesNo.extract(raw) : null),
-        stored: makeYesNoField(),
-      },
-    },
+    yesNoIna245i: { type: yesNoBesideBars },
   },
   alsoStored: { bars: makeObjectField(barFields), selectedItems2: makeArrayField(makeStringField()) },
   storedOrder: ['bars', 'selectedItems2'],
