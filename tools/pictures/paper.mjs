@@ -22,14 +22,15 @@ export function text(x, y, content, { size = 18, weight = 600, fill = colors.ink
   return `<text x="${x}" y="${y}" font-size="${size}" font-weight="${weight}" fill="${fill}" text-anchor="${anchor}">${escaped}</text>`;
 }
 
-/** Frames the place the reader looks for and names it on a tag at the frame's right end. */
-export function mark(x, y, w, h, name) {
-  const tag = name.length * 8.4 + 22;
+/** Frames the place the reader looks for and, given a name, puts it on a tag at the frame's right end. */
+export function mark(x, y, w, h, name = '') {
+  const width = name.length * 8.4 + 22;
+  const tag = `<rect x="${x + w + 8}" y="${y + h / 2 - 14}" width="${width}" height="28" rx="14" fill="${colors.accent}"/>
+    ${text(x + w + 8 + width / 2, y + h / 2 + 5, name, { size: 15, weight: 700, anchor: 'middle' })}`;
   return {
     under: `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="7" fill="${colors.notice}"/>`,
     over: `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="7" fill="none" stroke="${colors.accent}" stroke-width="3"/>
-      <rect x="${x + w + 8}" y="${y + h / 2 - 14}" width="${tag}" height="28" rx="14" fill="${colors.accent}"/>
-      ${text(x + w + 8 + tag / 2, y + h / 2 + 5, name, { size: 15, weight: 700, anchor: 'middle' })}`,
+      ${name && tag}`,
   };
 }
 

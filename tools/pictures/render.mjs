@@ -5,6 +5,7 @@
 import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
+import { filingGuides } from './filing-guides.mjs';
 import { sampleDocuments } from './sample-documents.mjs';
 
 const assets = new URL('../../app/pwk/assets/', import.meta.url);
@@ -20,7 +21,7 @@ const style = `
 const [executablePath, wanted = ''] = process.argv.slice(2);
 const browser = await chromium.launch({ executablePath });
 const page = await browser.newPage({ deviceScaleFactor: 1.5, viewport: { width: 1600, height: 1200 } });
-for (const [file, drawing] of Object.entries({ ...sampleDocuments })) {
+for (const [file, drawing] of Object.entries({ ...sampleDocuments, ...filingGuides })) {
   if (!file.includes(wanted)) continue;
   await page.setContent(`<style>${style}</style>${drawing}`);
   await page.evaluate(() => document.fonts.ready);
