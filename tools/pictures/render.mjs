@@ -6,6 +6,7 @@ import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
 import { filingGuides } from './filing-guides.mjs';
+import { illustrations } from './illustrations.mjs';
 import { sampleDocuments } from './sample-documents.mjs';
 
 const assets = new URL('../../app/pwk/assets/', import.meta.url);
@@ -21,11 +22,11 @@ const style = `
 const [executablePath, wanted = ''] = process.argv.slice(2);
 const browser = await chromium.launch({ executablePath });
 const page = await browser.newPage({ deviceScaleFactor: 1.5, viewport: { width: 1600, height: 1200 } });
-for (const [file, drawing] of Object.entries({ ...sampleDocuments, ...filingGuides })) {
+for (const [file, drawing] of Object.entries({ ...sampleDocuments, ...filingGuides, ...illustrations })) {
   if (!file.includes(wanted)) continue;
   await page.setContent(`<style>${style}</style>${drawing}`);
   await page.evaluate(() => document.fonts.ready);
-  const type = file.endsWith('.png') ? { type: 'png' } : { type: 'jpeg', quality: 80 };
+  const type = file.endsWith('.png') ? { type: 'png', omitBackground: true } : { type: 'jpeg', quality: 80 };
   await page.locator('svg').screenshot({ path: fileURLToPath(new URL(file, assets)), ...type });
 }
 await browser.close();

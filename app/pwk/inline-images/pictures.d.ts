@@ -1,0 +1,5 @@
+/** A "data:" address with the whole picture. */
+declare module '*.jpg' {
+  const address: string;
+  export default address;
+}
