@@ -1,0 +1,210 @@
+import { describe, expect, test } from 'vitest';
+import { CardModelRegistry, CardName, CardPayload } from '../card-model-registry';
+import { SummaryLeaf } from '../summary-leaf';
+import { fullCase } from '../testing/full-case';
+import { date, name, no, yes } from '../testing/stored-answers';
+import { AlienChildrenModel, AlienMotherModel, CurrentMarriageModel, PrevMarriageModel } from './family';
+import { LastEntryModel } from './immigration';
+import { BasicInfoModel, NativeNameModel, OtherNamesModel } from './personal-information';
+import { FiveYearEmploymentModel } from './work-and-school';
+
+const unanswered = { yesNo: null };
+
+type Flags = Pick<SummaryLeaf, 'displayed' | 'applicable'>;
+type View = Record<string, Flags | { firstName: Flags } | object[]>;
+
+/** The keys of a view whose question is hidden, or does not belong to the case. */
+function keysWithout(flag: keyof Flags, view: object): string[] {
+  return Object.entries(view as View).flatMap(([key, entry]) => {
+    if (Array.isArray(entry)) return entry.length === 0 ? [key] : [];
+    const leaf = 'firstName' in entry ? entry.firstName : entry;
+    return leaf[flag] ? [] : [key];
+  });
+}
+
+function modelOf<Card extends CardName>(card: Card, changes: Partial<CardPayload<Card>>, alienIsInUs = true) {
+  const cards = fullCase({ [card]: changes });
+  return new CardModelRegistry[card]!(cards[card].payload, true, true, alienIsInUs);
+}
+
+describe('hidden while the answers do not ask for them', () => {
+  const hides = <Card extends CardName>(card: Card, changes: Partial<CardPayload<Card>>, ...hidden: string[]) =>
+    [card, JSON.stringify(changes), hidden, modelOf(card, changes)] as const;
+
+  test.each([
+    hides('OtherNamesComponent', { yesNoOtherName: no }, 'otherNames'),
+    hides('NativeNameComponent', { yesNoAlphabet: yes }, 'nameOriginalAlphabet'),
+    hides(
+      'BasicInfoComponent',
+      { yesNoOtherBirthDates: no, yesNoSocialSecurityCard: no, yesNoNewSsnCard: no },
+      'otherBirthDates',
+      'ssn',
+      'yesNoConsent',
+    ),
+    hides(
+      'LastEntryComponent',
+      { hadNoPassport: true, i94ExpirationDs: true, yesNoStatusChange: no },
+      'i94Expiration',
+      'currentStatus',
+      'paroledStatus',
+      'yesNoMostRecentPassport',
+      'mostRecentPassportNumber',
+      'mostRecentPassportCountryOfIssuance',
+      'mostRecentPassportExpiration',
+    ),
+    hides(
+      'LastEntryComponent',
+      { yesNoInspection: no, yesNoMostRecentPassport: yes },
+      'admitOrParole',
+      'admittedStatus',
+      'paroledStatus',
+      'mostRecentPassportNumber',
+      'mostRecentPassportCountryOfIssuance',
+      'mostRecentPassportExpiration',
+    ),
+    hides('LastEntryComponent', { admitOrParole: 'paroled' }, 'admittedStatus'),
+    hides('I94NumberComponent', { yesNoOtherANums: unanswered }, 'prevANums'),
+    hides('JVisaComponent', { yesNoRequirement: yes }, 'yesNoWaiver', 'jVisaExplanationIfNo'),
+    hides('JVisaComponent', { yesNoJVisa: no }, 'yesNoRequirement', 'yesNoWaiver', 'jVisaExplanationIfYes'),
+    hides('AlienMotherComponent', { yesNoDifferentBirthName: no }, 'birthName'),
+    hides('PrevMarriageComponent', { yesNoPrevMarriages: no }, 'prevMarriages'),
+    hides('AlienChildrenComponent', { yesNoChildren: unanswered }, 'children'),
+    hides('FiveYearEmploymentComponent', { hadNoJob: true }, 'jobs'),
+    hides('FiveYearSchoolComponent', { hadNoEducation: true }, 'schools'),
+    hides(
+      'EmploymentAbroadComponent',
+      { yesNoWorkedAbroad: no },
+      'employerName',
+      'employerAddress',
+      'occupation',
+      'jobStartDate',
+      'jobEndDate',
+    ),
+    hides('SchoolAbroadComponent', { yesNoAbroad: no }, 'schoolName', 'schoolAddress', 'startDate', 'endDate'),
+    hides('UnemploymentComponent', { yesNoEverUnemployed: no }, 'unemployments'),
+    hides('UnemploymentComponent', { yesNoEverUnemployed: unanswered }),
+    hides('RetirementComponent', { yesNoRetired: no }, 'startDate', 'sourceOfSupport'),
+    hides('ResidentialAddressComponent', { yesNoMail: yes }, 'residentialAddress'),
+    hides('ResidentialAddressComponent', { yesNoMail: unanswered }, 'residentialAddress', 'moveInDate'),
+    hides('CurrentAddressOutsideUsComponent', { yesNoForeignAddressAlphabet: yes }, 'currentAddressOutsideUsNative'),
+    hides('FiveYearAddressComponent', { hadNoMove: true }, 'prevAddresses'),
+    hides('OrganizationComponent', { yesNoOrg: no }, 'orgs'),
+    hides('OrganizationComponent', { yesNoOrg: yes }, 'orgExplanation'),
+  ])('%s %s', (_card, _changes, hidden, model) => {
+    expect(keysWithout('displayed', model.asTree())).toEqual(hidden);
+    expect(keysWithout('displayed', model.summarize())).toEqual(hidden);
+  });
+});
+
+describe('questions of one kind of case only', () => {
+  const allButProceedings = [
+    'yesNoImmigrantVisa',
+    'yesNoSpecialStatus',
+    'yesNoDiplomat',
+    'yesNoCrewmanVisa',
+    'yesNoArrivedAsCrewman',
+    'yesNoPreviouslyAppliedForGreenCard',
+    'yesNoPreviouslyHeldGreenCard',
+  ];
+  const abroadPassport = [
+    'yesNoEverInUs',
+    'abroadAlienPassportNumber',
+    'abroadAlienPassportCountryOfIssuance',
+    'abroadAlienPassportExpiration',
+  ];
+
+  test.each<[CardName, string[], string[]]>([
+    // Not applicable in the United States, and not applicable abroad.
+    ['I94NumberComponent', abroadPassport, ['sevisNum']],
+    ['PrevGreenCardAppComponent', [], allButProceedings],
+    ['CurrentMarriageComponent', [], ['spouseIsInArmy']],
+    ['CurrentAddressOutsideUsComponent', ['moveInDate'], []],
+  ])('%s', (card, notInUs, notAbroad) => {
+    for (const [alienIsInUs, expected] of [
+      [true, notInUs],
+      [false, notAbroad],
+    ] as const) {
+      const model = modelOf(card, {}, alienIsInUs);
+      expect(keysWithout('applicable', model.asTree())).toEqual(expected);
+      expect(keysWithout('applicable', model.summarize())).toEqual(expected);
+    }
+  });
+
+  test('a child keeps its answers, marked, for an applicant abroad', () => {
+    const { payload } = fullCase().AlienChildrenComponent;
+    const [child] = new AlienChildrenModel(payload, true, true, false).summarize().children;
+    expect(keysWithout('applicable', child!)).toEqual(['relationship', 'isApplying']);
+    expect(child!.relationship.value).toBe('biological child');
+  });
+});
+
+test('names are read only while they are asked for', () => {
+  const names = { otherNames: [name('Ann', 'Lee')], nameOriginalAlphabet: name('Ann', 'Lee') };
+  expect(new OtherNamesModel({ ...names, yesNoOtherName: no }, true).otherNames).toEqual([]);
+  expect(new NativeNameModel({ ...names, yesNoAlphabet: yes }, true).nameOriginalAlphabet).toBeNull();
+});
+
+test('lists drop their empty answers', () => {
+  const model = new BasicInfoModel(
+    {
+      countriesOfCitizenship: [{ countryOfCitizenship: 'Peru' }, {}, { countryOfCitizenship: 'Chile' }],
+      yesNoOtherBirthDates: yes,
+      otherBirthDates: [date(1990, 3, 7), { date: null }],
+    },
+    true,
+  );
+  expect(model.summarize()).toMatchObject({
+    countriesOfCitizenship: [{ value: 'Peru' }, { value: 'Chile' }],
+    countriesOfCitizenshipC: { value: 'Peru, Chile' },
+    otherBirthDates: [{ value: '03/07/1990' }],
+  });
+});
+
+test.each([
+  [{ admitOrParole: 'admitted', admittedStatus: 'visitor' }, 'Applicant was admitted as a visitor'],
+  [{ admitOrParole: 'admitted', paroledStatus: 'visitor' }, null],
+  [{ admitOrParole: 'paroled', paroledStatus: 'parolee' }, 'Applicant was paroled as a parolee'],
+  [{ admitOrParole: 'other', yesNoInspection: no }, 'Applicant came into the U.S. without admission or parole.'],
+  [{ admitOrParole: '' }, null],
+])('manner of entry %j', (payload, text) => {
+  expect(new LastEntryModel(payload, true).summarize().admissionParoleInfoC.value).toBe(text);
+});
+
+test('a status for the duration of studies has no date on forms', () => {
+  const model = new LastEntryModel(
+    { currentStatusExpirationDS: true, currentStatusExpiration: date(2027, 6, 15), i94ExpirationDs: true },
+    true,
+  );
+  const summary = model.summarize();
+  expect(summary.currentStatusExpirationC.value).toBe('Duration of Status');
+  expect(summary.i94ExpirationC.value).toBe('Duration of Status');
+  expect(summary.currentStatusExpiration).toMatchObject({ displayed: true, value: '06/15/2027' });
+  expect(model.asTree().currentStatusExpiration).toMatchObject({ __type__: 'LeafyNull', displayed: false });
+});
+
+test.each([
+  [{ priorSpouseMarriageEndReason: 'divorced' }, 'Divorced'],
+  [{ priorSpouseMarriageEndReason: 'other', priorSpouseMarriageEndReasonOther: 'void' }, 'void'],
+  [{ priorSpouseMarriageEndReason: 'other' }, null],
+  [{}, null],
+])('a marriage that ended by %j', (marriage, text) => {
+  const model = new PrevMarriageModel({ yesNoPrevMarriages: yes, prevMarriages: [marriage] }, true);
+  expect(model.summarize().prevMarriages[0]!.priorSpouseMarriageEndReasonC.value).toBe(text);
+});
+
+test('places are put together from the texts as they were stored', () => {
+  const marriage = new CurrentMarriageModel({ stateOfMarriage: 'Bavaria', cityOfMarriage: 'Lindau' }, true);
+  expect(marriage.stateOfMarriage).toBeNull();
+  expect(marriage.placeOfMarriage?.format()).toBe('Bavaria, Lindau');
+  const mother = new AlienMotherModel({ cityOfResidence: 'Lindau' }, true).asTree();
+  expect(mother.placeOfResidence.format()).toBe('Lindau');
+  expect(mother.placeOfBirth.__type__).toBe('LeafyNull');
+});
+
+test('a current job has no end date', () => {
+  const { payload } = fullCase().FiveYearEmploymentComponent;
+  const model = new FiveYearEmploymentModel({ ...payload, hadNoJob: true }, true);
+  expect(model.currentJobs.map((job) => job.employerName?.content)).toEqual(['Lakeshore Language Institute']);
+  const [current, former] = new FiveYearEmploymentModel(payload, true).asTree().jobs;
+  expect([current!.jobEndDate.displayed, former!.jobEndDate.displayed]).toEqual([false, true]);
+});
