@@ -1,0 +1,44 @@
+export interface KeyPress {
+  readonly key: string;
+  readonly ctrlKey: boolean;
+  readonly metaKey: boolean;
+  readonly altKey: boolean;
+  readonly shiftKey: boolean;
+}
+
+const keyNames: Record<string, string> = { left: 'arrowleft', right: 'arrowright', up: 'arrowup', down: 'arrowdown' };
+const arrows: Record<string, string> = { left: '←', right: '→', up: '↑', down: '↓' };
+
+/** Reads texts such as "CmdOrCtrl+Left" or "Alt+Command+I". */
+function parse(accelerator: string, mac: boolean) {
+  const parts = accelerator.toLowerCase().split('+');
+  const key = parts.pop() ?? '';
+  const either = parts.some((part) => part === 'cmdorctrl' || part === 'commandorcontrol');
+  return {
+    key,
+    ctrlKey: parts.includes('ctrl') || parts.includes('control') || (either && !mac),
+    metaKey: parts.includes('cmd') || parts.includes('command') || (either && mac),
+    altKey: parts.includes('alt'),
+    shiftKey: parts.includes('shift'),
+  };
+}
+
+export function matchesAccelerator(press: KeyPress, accelerator: string, mac: boolean): boolean {
+  const wanted = parse(accelerator, mac);
+  return (
+    press.key.toLowerCase() === (keyNames[wanted.key] ?? wanted.key) &&
+    press.ctrlKey === wanted.ctrlKey &&
+    press.metaKey === wanted.metaKey &&
+    press.altKey === wanted.altKey &&
+    press.shiftKey === wanted.shiftKey
+  );
+}
+
+export function describeAccelerator(accelerator: string, mac: boolean): string {
+  const { key, ctrlKey, metaKey, altKey, shiftKey } = parse(accelerator, mac);
+  const held = mac
+    ? [ctrlKey && '⌃', altKey && '⌥', shiftKey && '⇧', metaKey && '⌘']
+    : [ctrlKey && 'Ctrl', altKey && 'Alt', shiftKey && 'Shift'];
+  const shown = arrows[key] ?? key.toUpperCase();
+  return [...held.filter(Boolean), shown].join(mac ? '' : '+');
+}

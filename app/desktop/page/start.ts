@@ -1,0 +1,41 @@
+import { matchesAccelerator } from '../accelerator';
+import type { DrawnMenu } from '../menu';
+import { Channel } from './channel';
+import { handLinksToHost } from './links';
+import { MenuBar } from './menu-bar';
+
+export interface WindowFacts {
+  /** Of the window's own page; any other page gets nothing. */
+  readonly origin: string;
+  readonly key: string;
+  readonly mac: boolean;
+  readonly title?: string;
+  readonly hasMenu: boolean;
+  readonly hotkeys: readonly string[];
+  readonly developerTools: boolean;
+}
+
+const developerToolsKeys = ['F12', 'Ctrl+Shift+I', 'Ctrl+Shift+J', 'Ctrl+Shift+C', 'Alt+Command+I'];
+
+/** Runs before the page's own scripts. Gives the channel to the host, but only to the window's own page. */
+export function startWindow(facts: WindowFacts): Channel | undefined {
+  if (window !== window.top || location.origin !== facts.origin) return undefined;
+  const channel = new Channel(facts.key);
+  handLinksToHost(channel);
+  addEventListener('keydown', (event) => {
+    const hotkey = facts.hotkeys.find((key) => matchesAccelerator(event, key, facts.mac));
+    const refused =
+      !facts.developerTools && developerToolsKeys.some((key) => matchesAccelerator(event, key, facts.mac));
+    if (hotkey) channel.tell('desktop:hotkey', hotkey);
+    if (hotkey || refused) event.preventDefault();
+  });
+  const whenParsed = () => {
+    if (facts.title) document.title = facts.title;
+    if (!facts.hasMenu) return;
+    const bar = new MenuBar(channel, facts.mac);
+    channel.on<DrawnMenu[]>('menus', (menus) => bar.draw(menus));
+    void channel.ask<DrawnMenu[]>('desktop:menus').then((menus) => bar.draw(menus));
+  };
+  document.addEventListener('readystatechange', whenParsed, { once: true });
+  return channel;
+}

@@ -1,0 +1,19 @@
+import { closeSync, fsyncSync, openSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+
+/** Replaces a file whole or not at all: whatever happens on the way, the old content or the new one is there. */
+export function replaceFile(path: string, content: string | Uint8Array): void {
+  const beside = `${path}.new`;
+  try {
+    const file = openSync(beside, 'w', 0o600);
+    try {
+      writeFileSync(file, content);
+      fsyncSync(file);
+    } finally {
+      closeSync(file);
+    }
+    renameSync(beside, path);
+  } catch (error) {
+    rmSync(beside, { force: true });
+    throw error;
+  }
+}

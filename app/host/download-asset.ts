@@ -1,0 +1,20 @@
+import { join } from 'node:path';
+import { readFileSync } from 'node:fs';
+import { replaceFile } from '../desktop/replace-file';
+import { documentsFolder } from '../desktop/user-data-folder';
+import type { Host } from './host';
+
+/** Lets the user save a copy of one of the downloadable documents. */
+export async function downloadAsset({ desktop, userData }: Host, name: string): Promise<void> {
+  const fileName = lastPathPiece(name);
+  const document = readFileSync(join(userData.assetsDir, fileName));
+  const path = await desktop.dialogs.saveFile({ defaultPath: join(documentsFolder(), 'assets', fileName) });
+  if (path !== undefined) replaceFile(path, document);
+}
+
+/** What follows the last slash of either kind. */
+export function lastPathPiece(name: string): string {
+  const piece = name.split(/[/\\]/).at(-1) ?? '';
+  if (['', '.', '..'].includes(piece)) throw new Error(`"${name}" names no document`);
+  return piece;
+}

@@ -1,0 +1,4 @@
+import packageRecord from '../../package.json';
+
+export const { productName: applicationName, version } = packageRecord;
+export const applicationId = 'com.petitionworks';

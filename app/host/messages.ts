@@ -1,0 +1,67 @@
+import { copyFileSync, constants, appendFileSync, readdirSync, readFileSync } from 'node:fs';
+import { release } from 'node:os';
+import { isAbsolute, join, relative, resolve, sep } from 'node:path';
+import { deflateSync } from 'node:zlib';
+import type { MachineFacts } from '../bridge/main-window-script';
+import type { CoverLetterRequest, PrintPreviewRequest } from '../common/print-messages';
+import { replaceFile } from '../desktop/replace-file';
+import type { MessageHandler } from '../desktop/window';
+import { downloadAsset } from './download-asset';
+import { decode, encode } from './encoded-text';
+import type { Host } from './host';
+import { log } from './log';
+import { machineId } from './machine-id';
+import { openPreviewWindow } from './preview-windows';
+import { buildFlags } from './settings';
+
+/** Everything that the main page may ask of the host. */
+export function mainWindowMessages(host: Host): Record<string, MessageHandler> {
+  const { userData, options } = host;
+  const inside = (path: string) => insideFolder(userData.userDataDir, path);
+  return {
+    machineFacts: (): MachineFacts => ({
+      myID: machineId(),
+      myOS: `${process.platform} ${release()}`,
+      secret_dev_chatid_variable: process.env['SECRET_DEV_CHATID_VARIABLE'],
+      secret_prod_chatid_variable: process.env['SECRET_PROD_CHATID_VARIABLE'],
+      separator: sep,
+      moduleAccess: options.moduleAccess,
+    }),
+    appDotGetPath: (folder: string) => {
+      if (folder === 'userData') return userData.userDataDir;
+      throw new Error(`no folder is named ${folder}`);
+    },
+    encode,
+    decode,
+    deflateBase64: (text: string) => deflateSync(text).toString('base64'),
+    downloadAsset: (fileName: string) => downloadAsset(host, fileName),
+    readTextFile: (path: string) => readFileSync(buildFlags.development ? path : inside(path), 'utf8'),
+    writeTextFile: ({ path, text }: { path: string; text: string }) => replaceFile(inside(path), text),
+    appendTextFile: ({ path, text }: { path: string; text: string }) => appendFileSync(inside(path), text),
+    listFiles: (folder: string) =>
+      readdirSync(inside(folder), { withFileTypes: true }).flatMap((entry) => (entry.isFile() ? entry.name : [])),
+    copyFile: ({ from, to }: { from: string; to: string }) =>
+      copyFileSync(inside(from), inside(to), constants.COPYFILE_EXCL),
+    'print-preview-request': async (request: PrintPreviewRequest) => {
+      log('got a print-preview event from main window');
+      await openPreviewWindow(host, 'print-preview', request);
+    },
+    'cover-letter-request': async (request: CoverLetterRequest) => {
+      log('got a cover-letter-request event from main window');
+      await openPreviewWindow(host, 'cover-letter', request);
+    },
+    ...(options.moduleAccess ? { callModule } : {}),
+  };
+}
+
+async function callModule({ name, member, args }: { name: string; member: string; args: unknown[] }): Promise<unknown> {
+  const module = (await import(name)) as Record<string, (...args: unknown[]) => unknown>;
+  return module[member]?.(...args);
+}
+
+/** The path, when it lies inside the folder; an error otherwise. */
+export function insideFolder(folder: string, path: string): string {
+  const within = relative(folder, resolve(path));
+  if (isAbsolute(path) && !isAbsolute(within) && within.split(sep)[0] !== '..') return join(folder, within);
+  throw new Error(`${path} lies outside the user-data folder`);
+}

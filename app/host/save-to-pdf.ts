@@ -1,0 +1,22 @@
+import { join } from 'node:path';
+import { replaceFile } from '../desktop/replace-file';
+import { documentsFolder } from '../desktop/user-data-folder';
+import type { DesktopWindow } from '../desktop/window';
+import { lastPathPiece } from './download-asset';
+import type { Host } from './host';
+import { log } from './log';
+
+/** False when the user cancelled. */
+export async function saveToPDF({ desktop }: Host, window: DesktopWindow, formName: string): Promise<boolean> {
+  log('received saveToPDF');
+  const fileName = `${lastPathPiece(formName)}.pdf`;
+  const pdf = await window.printToPDF();
+  const path = await desktop.dialogs.saveFile({
+    title: `Save Form ${fileName}`,
+    defaultPath: join(documentsFolder(), fileName),
+    filter: { name: 'PDF (*.pdf)', extension: 'pdf' },
+  });
+  if (path === undefined) return false;
+  replaceFile(path, pdf);
+  return true;
+}

@@ -1,0 +1,37 @@
+import { settings } from './settings';
+
+export interface StartOptions {
+  /** The page comes from the local development server. */
+  readonly serve: boolean;
+  /** The page's development build is shown. */
+  readonly staticDev: boolean;
+  readonly developmentHelmet: boolean;
+  readonly developerTools: boolean;
+  readonly moduleAccess: boolean;
+  readonly updateOverride?: string;
+  readonly userData?: string;
+  readonly headless: boolean;
+  readonly debugPort?: number;
+  readonly browser?: string;
+}
+
+export function readStartOptions(
+  args: readonly string[],
+  environment: Readonly<Record<string, string | undefined>>,
+  access: Pick<typeof settings, 'helmetAccess' | 'devToolsAccess' | 'moduleAccess'> = settings,
+): StartOptions {
+  const matches = (name: string, value: string) => value !== '' && environment[name] === value;
+  const port = environment['PWK_DEBUG_PORT'];
+  return {
+    serve: args.includes('--serve'),
+    staticDev: args.includes('--static-dev'),
+    developmentHelmet: matches('SECRET_DEV_HELMET_VARIABLE', access.helmetAccess),
+    developerTools: matches('SECRET_DEVTOOLS_VARIABLE', access.devToolsAccess),
+    moduleAccess: matches('SECRET_NODEINT_VARIABLE', access.moduleAccess),
+    updateOverride: environment['JQWHLQKWHGLASKDHFASFFFFFXXX'] || undefined,
+    userData: environment['PWK_USER_DATA'] || undefined,
+    headless: environment['PWK_HEADLESS'] === '1',
+    debugPort: port && /^\d+$/.test(port) ? Number(port) : undefined,
+    browser: environment['PWK_BROWSER'] || undefined,
+  };
+}

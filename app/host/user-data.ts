@@ -1,0 +1,85 @@
+import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { join } from 'node:path';
+import { replaceFile } from '../desktop/replace-file';
+import { packExportFile, unpackExportFile } from './export-file';
+import { log, logError } from './log';
+
+/** The application's folder of the user's data. */
+export class UserDataStore {
+  readonly zipDir = join(this.userDataDir, 'pwk-forms');
+  readonly tmpDir = join(this.userDataDir, 'tmp');
+  readonly assetsDir = join(this.userDataDir, 'assets');
+  readonly backupDir = join(this.userDataDir, 'backup');
+  readonly dataStorageFile = join(this.userDataDir, 'data.bin');
+
+  constructor(
+    readonly userDataDir: string,
+    private readonly packagedAssets: string,
+  ) {}
+
+  initializeUserDataDir(): void {
+    mkdirSync(join(this.userDataDir, '..'), { recursive: true });
+    for (const folder of [this.userDataDir, this.zipDir, this.tmpDir, this.assetsDir, this.backupDir]) {
+      ensureDirectory(folder);
+    }
+    log('copying assets');
+    for (const name of readdirSync(this.packagedAssets).filter((entry) => !entry.startsWith('.'))) {
+      const [from, to] = [join(this.packagedAssets, name), join(this.assetsDir, name)];
+      log('copying', from, to);
+      copyFileSync(from, to);
+    }
+  }
+
+  /** Without a file: an empty data file, the mark of a new run. */
+  initializeDataStorageFile(exportFile?: string): boolean {
+    if (exportFile !== undefined) return this.importDataFile(exportFile);
+    replaceFile(this.dataStorageFile, '');
+    return true;
+  }
+
+  /** False when the file was refused or could not be read; the data file then stays as it was. */
+  importDataFile(path: string): boolean {
+    try {
+      const body = unpackExportFile(readFileSync(path, 'utf8'));
+      this.backUpDataFile();
+      replaceFile(this.dataStorageFile, body);
+      return true;
+    } catch (error) {
+      logError(`couldn't write ${path}: ${String(error)}`);
+      return false;
+    }
+  }
+
+  exportDataFile(path: string): boolean {
+    try {
+      replaceFile(path, packExportFile(readFileSync(this.dataStorageFile)));
+      return true;
+    } catch (error) {
+      logError(`couldn't write ${path}: ${String(error)}`);
+      return false;
+    }
+  }
+
+  setDataStorageFile(path: string): void {
+    try {
+      const text = readFileSync(path, 'utf8');
+      this.backUpDataFile();
+      replaceFile(this.dataStorageFile, text);
+    } catch (error) {
+      logError(`couldn't load ${path}: ${String(error)}`);
+    }
+  }
+
+  /** Keeps the data file before other data takes its place. */
+  private backUpDataFile(): void {
+    if (!existsSync(this.dataStorageFile) || statSync(this.dataStorageFile).size === 0) return;
+    const time = new Date().toISOString().replaceAll(':', '-').slice(0, 19);
+    copyFileSync(this.dataStorageFile, join(this.backupDir, `replaced-${time}-data.bin`));
+  }
+}
+
+export function ensureDirectory(path: string): void {
+  const found = statSync(path, { throwIfNoEntry: false });
+  if (!found) mkdirSync(path);
+  else if (!found.isDirectory()) log(`something very wrong, ${path} exists but was not directory`);
+}

@@ -1,0 +1,170 @@
+import { spawn, type ChildProcess } from 'node:child_process';
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium, type Browser, type BrowserContext, type CDPSession, type Page } from 'playwright-core';
+import { decode, encode } from '../../app/host/encoded-text';
+
+export interface StartRequest {
+  /** A folder to start with again; by default a fresh one, which `close` removes. */
+  readonly userData?: string;
+  /** What the data file holds at the start; by default there is none, as on a first start. */
+  readonly data?: unknown;
+  /** The page's development build, with its debug tools and a readable data file. */
+  readonly developmentPage?: boolean;
+  readonly environment?: Record<string, string>;
+  /** The host's program, when a test has built one of its own. */
+  readonly program?: string;
+  readonly switches?: readonly string[];
+}
+
+const patience = 20_000;
+
+/**
+ * Starts the built application, invisible and beside any other that runs, for a test or a script:
+ *
+ *     const app = await startApplication();
+ *     await app.page.getByRole('button', { name: 'Continue' }).click();
+ *     await app.close();
+ */
+export async function startApplication(request: StartRequest = {}): Promise<RunningApplication> {
+  const userData = request.userData ?? mkdtempSync(join(tmpdir(), 'pwk-'));
+  const encoded = !request.developmentPage;
+  if (request.data !== undefined) {
+    mkdirSync(userData, { recursive: true });
+    const text = JSON.stringify(request.data, null, 4);
+    writeFileSync(join(userData, 'data.bin'), encoded ? encode(text) : text);
+  }
+  const portFile = join(userData, 'browser', 'DevToolsActivePort');
+  rmSync(portFile, { force: true });
+  const switches = [...(request.developmentPage ? ['--static-dev'] : []), ...(request.switches ?? [])];
+  const host = spawn(process.execPath, [request.program ?? 'dist/app/main-dev.js', ...switches], {
+    env: { ...process.env, PWK_USER_DATA: userData, PWK_HEADLESS: '1', PWK_DEBUG_PORT: '0', ...request.environment },
+  });
+  const log: string[] = [];
+  host.stdout.on('data', (data: Buffer) => log.push(data.toString()));
+  host.stderr.on('data', (data: Buffer) => log.push(data.toString()));
+  try {
+    await until(() => existsSync(portFile) && readFileSync(portFile, 'utf8').includes('\n'), 'the browser');
+    const [port] = readFileSync(portFile, 'utf8').split('\n');
+    const browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`);
+    const [context] = browser.contexts();
+    if (!context) throw new Error('the browser has no windows');
+    const isMain = (page: Page) => /^http:\/\/(petitionworks\.localhost|localhost:\d+)\//.test(page.url());
+    await until(() => context.pages().some(isMain), 'the main window');
+    const page = context.pages().find(isMain);
+    if (!page) throw new Error('the main window has closed');
+    await page.waitForLoadState();
+    return new RunningApplication(host, browser, context, page, userData, log, encoded, request.userData === undefined);
+  } catch (error) {
+    host.kill('SIGKILL');
+    throw new Error(`the application did not start: ${String(error)}\n${log.join('')}`);
+  }
+}
+
+export class RunningApplication {
+  constructor(
+    private readonly host: ChildProcess,
+    private readonly browser: Browser,
+    readonly context: BrowserContext,
+    /** The main window. */
+    readonly page: Page,
+    readonly userData: string,
+    private readonly log: string[],
+    private readonly encoded: boolean,
+    private readonly removesData: boolean,
+  ) {}
+
+  /** What the host has logged so far. */
+  get hostLog(): string {
+    return this.log.join('');
+  }
+
+  get dataFile(): string {
+    return join(this.userData, 'data.bin');
+  }
+
+  /** The save record in the data file, as of now. */
+  readData<Data = Record<string, unknown>>(): Data {
+    const text = readFileSync(this.dataFile, 'utf8');
+    return JSON.parse(this.encoded ? decode(text) : text) as Data;
+  }
+
+  /** The preview window that an action opens. */
+  async preview(action: () => Promise<unknown>): Promise<Page> {
+    const opened = this.context.waitForEvent('page', { timeout: patience });
+    await action();
+    const page = await opened;
+    await page.waitForURL('http://mvp1.localhost/**');
+    return page;
+  }
+
+  /** The next message box or file dialog with this title; its buttons and its path field are ordinary elements. */
+  async dialog(title: string): Promise<Page> {
+    let found: Page | undefined;
+    await until(async () => {
+      for (const page of this.context.pages()) {
+        if (page.url().startsWith('data:') && (await page.title().catch(() => '')) === title) found = page;
+      }
+      return found !== undefined;
+    }, `the dialog "${title}"`);
+    return found as Page;
+  }
+
+  /** Presses a button of a dialog, after typing a path where one is asked for. */
+  async answerDialog(title: string, button: string, path?: string): Promise<void> {
+    const dialog = await this.dialog(title);
+    if (path !== undefined) await dialog.getByRole('textbox').fill(path);
+    const closed = dialog.waitForEvent('close');
+    await dialog.getByRole('button', { name: button, exact: true }).click();
+    await closed;
+  }
+
+  /** Chooses an entry of the window's menu, which the page itself cannot see. */
+  async chooseMenu(label: string): Promise<void> {
+    const session = await this.context.newCDPSession(this.page);
+    const objectId = await findInMenu(session, label);
+    await session.send('Runtime.callFunctionOn', { objectId, functionDeclaration: 'function () { this.click() }' });
+    await session.detach();
+  }
+
+  /** Quits as a user does: pending answers are written first. */
+  async close(): Promise<void> {
+    await this.browser.close().catch(() => undefined);
+    const ended = this.ended();
+    this.host.kill('SIGTERM');
+    await ended;
+    if (this.removesData) rmSync(this.userData, { recursive: true, force: true, maxRetries: 5 });
+  }
+
+  /** Ends the host at once, as a crash or a power cut would. */
+  async kill(): Promise<void> {
+    const ended = this.ended();
+    this.host.kill('SIGKILL');
+    await ended;
+  }
+
+  /** Resolves with the exit code once the host's process has ended. */
+  async ended(): Promise<number | null> {
+    if (this.host.exitCode !== null || this.host.signalCode !== null) return this.host.exitCode;
+    return new Promise((resolve) => this.host.once('exit', (code) => resolve(code)));
+  }
+}
+
+async function findInMenu(session: CDPSession, label: string): Promise<string> {
+  const { nodes } = await session.send('DOM.getFlattenedDocument', { depth: -1, pierce: true });
+  const text = nodes.find(({ nodeType, nodeValue }) => nodeType === 3 && nodeValue === label);
+  const holder = nodes.find(({ nodeId }) => nodeId === text?.parentId);
+  if (!holder) throw new Error(`the menu has no "${label}"`);
+  const { object } = await session.send('DOM.resolveNode', { nodeId: holder.nodeId });
+  return object.objectId ?? '';
+}
+
+/** Waits for what has no event of its own. */
+export async function until(condition: () => boolean | Promise<boolean>, what: string): Promise<void> {
+  const end = Date.now() + patience;
+  while (!(await condition())) {
+    if (Date.now() > end) throw new Error(`waited in vain for ${what}`);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  }
+}

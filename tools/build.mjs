@@ -1,0 +1,73 @@
+import { spawn } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { buildHost } from './build-host.mjs';
+
+const shared = ['package.json', 'package-lock.json', 'tsconfig.json', 'angular.json', 'app/common', 'app/bridge'];
+const host = [...shared, 'tools/build-host.mjs', 'app/main.ts', 'app/host', 'app/desktop', 'app/userData', 'app/icons'];
+const page = [...shared, 'app/pwk'];
+const preview = [...shared, 'app/print-preview'];
+
+/** What can be built, each with the files that it is made from. */
+const targets = {
+  host: { sources: host, build: () => buildHost({ settings: releaseSettings() }) },
+  'host-dev': { sources: host, build: () => buildHost({ development: true }) },
+  page: { sources: page, build: () => ng('pwk', 'production') },
+  'page-dev': { sources: page, build: () => ng('pwk', 'development') },
+  preview: { sources: preview, build: () => ng('print-preview') },
+};
+
+/** Builds those of the named targets whose files have changed since. */
+export async function buildWhatIsOutOfDate(names) {
+  await Promise.all(
+    names.map(async (name) => {
+      const { sources, build } = targets[name];
+      const stamp = join('dist', 'stamps', name);
+      const state = stateOf(sources);
+      if (existsSync(stamp) && readFileSync(stamp, 'utf8') === state) return;
+      console.log(`Building ${name} ...`);
+      await build();
+      mkdirSync(join('dist', 'stamps'), { recursive: true });
+      writeFileSync(stamp, state);
+    }),
+  );
+}
+
+/** A release's own keys and addresses stay out of the code: PWK_HOST_SETTINGS names a JSON file that holds them. */
+function releaseSettings() {
+  const file = process.env.PWK_HOST_SETTINGS;
+  return file ? JSON.parse(readFileSync(file, 'utf8')) : {};
+}
+
+function ng(project, configuration) {
+  const chosen = configuration ? ['--configuration', configuration] : [];
+  const args = ['node_modules/@angular/cli/bin/ng.js', 'build', project, ...chosen, '--progress=false'];
+  return new Promise((resolve, reject) => {
+    const output = [];
+    const build = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'pipe'] });
+    build.stdout.on('data', (data) => output.push(data));
+    build.stderr.on('data', (data) => output.push(data));
+    build.on('exit', (code) => {
+      if (code === 0) return resolve();
+      reject(new Error(`ng build ${project} failed:\n${Buffer.concat(output)}`));
+    });
+  });
+}
+
+function stateOf(sources) {
+  const hash = createHash('sha256');
+  const add = (path) => {
+    const { mtimeMs, size } = statSync(path);
+    hash.update(`${path} ${mtimeMs} ${size}\n`);
+  };
+  for (const source of sources) {
+    if (!statSync(source).isDirectory()) add(source);
+    else {
+      for (const entry of readdirSync(source, { recursive: true, withFileTypes: true })) {
+        if (entry.isFile()) add(join(entry.parentPath, entry.name));
+      }
+    }
+  }
+  return hash.digest('hex');
+}
