@@ -52,13 +52,13 @@ export const placeFrom = (keys: { country: string; state?: string; province?: st
   treeOnly: true as const,
 });
 
-interface StoredKind<Answer, Lying> {
+interface StoredKind<Answer, Value> {
   extract(raw: unknown, stored: StoredRecord): Answer;
-  readonly stored: SchemaField<Lying>;
+  readonly stored: SchemaField<Value>;
 }
 
 /** A list of answers of one kind, without its empty elements. */
-export const listOf = <Answer, Lying>(kind: StoredKind<Answer, Lying>) => ({
+export const listOf = <Answer, Value>(kind: StoredKind<Answer, Value>) => ({
   extract: (raw: unknown, stored: StoredRecord) =>
     (Array.isArray(raw) ? raw : [])
       .map((element: unknown) => kind.extract(element, stored))
@@ -67,10 +67,10 @@ export const listOf = <Answer, Lying>(kind: StoredKind<Answer, Lying>) => ({
 });
 
 /** The same for a list that stores each answer in a record of its own, under `key`. */
-export const listUnder = <Key extends string, Answer, Lying>(key: Key, kind: StoredKind<Answer, Lying>) =>
+export const listUnder = <Key extends string, Answer, Value>(key: Key, kind: StoredKind<Answer, Value>) =>
   listOf({
     extract: (raw: unknown, stored: StoredRecord) => kind.extract(isPlainObject(raw) ? raw[key] : null, stored),
-    stored: makeObjectField({ [key]: kind.stored } as Record<Key, SchemaField<Lying>>),
+    stored: makeObjectField({ [key]: kind.stored } as Record<Key, SchemaField<Value>>),
   });
 
 /** A list of records, each with its own rows. Every stored element stays, however empty. */
@@ -89,10 +89,10 @@ export function itemsOf<Kinds>(spec: RowsSpec<Kinds, SchemaFields>): ItemsKind<K
 }
 
 /** An answer that is read only while the yes/no question `question` has this answer. */
-export const readWhen = <Answer, Lying>(
+export const readWhen = <Answer, Value>(
   question: string,
   answer: boolean,
-  kind: StoredKind<Answer, Lying>,
+  kind: StoredKind<Answer, Value>,
   otherwise: Answer,
 ) => ({
   extract: (raw: unknown, stored: StoredRecord) =>
@@ -101,7 +101,7 @@ export const readWhen = <Answer, Lying>(
 });
 
 /** An answer that summaries leave out. */
-export const treeOnly = <Answer, Lying>(kind: StoredKind<Answer, Lying>) => ({
+export const treeOnly = <Answer, Value>(kind: StoredKind<Answer, Value>) => ({
   extract: (raw: unknown, stored: StoredRecord) => kind.extract(raw, stored),
   stored: kind.stored,
   treeOnly: true as const,

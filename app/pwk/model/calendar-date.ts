@@ -7,21 +7,14 @@ export interface CalendarDate {
   readonly day: number;
 }
 
+const isIn = (x: number, from: number, to: number) => x >= from && x <= to;
+
 /** Local midnight, or null. A day past the end of its month counts on into the next one. */
 export function toLocalDate({ year, month, day }: CalendarDate): Date | null {
-  const reads =
-    Number.isInteger(year) &&
-    Number.isInteger(month) &&
-    Number.isInteger(day) &&
-    year > 0 &&
-    month >= 1 &&
-    month <= 12 &&
-    day >= 1 &&
-    day <= 31;
-  if (!reads) return null;
+  const reads = [year, month, day].every(Number.isInteger) && year > 0 && isIn(month, 1, 12) && isIn(day, 1, 31);
   const date = new Date(2000, 0, 1);
   date.setFullYear(year, month - 1, day);
-  return date;
+  return reads && !Number.isNaN(date.getTime()) ? date : null;
 }
 
 /** Reads what a date picker stores: its date lies under the key `date`. */
