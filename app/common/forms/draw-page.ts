@@ -18,7 +18,7 @@ export function drawPage(form: FormSource, pageNum: number): string {
     ...captions(page),
     write(150, 3198, '9', `Form ${form.pretty}   Edition   ${form.edition}`),
     write(2400, 3198, '9', `Page ${pageNum} of ${form.pages.length}`, 'end'),
-    write(1275, 3198, '9b', 'WORKING COPY - NOT THE OFFICIAL FORM - DO NOT FILE', 'middle'),
+    write(1275, 3198, '9b', 'WORKING COPY - FILE THE OFFICIAL FORM INSTEAD', 'middle'),
     '</svg>',
   ].join('\n');
 }
@@ -34,9 +34,9 @@ function lines(page: PageSource): string[] {
   for (const [, type, xs, ys] of page.boxes) {
     if (type === 'text' && page.table) continue;
     const [left, top, right, bottom] = [xs[0]!, ys[0]!, xs.at(-1)!, ys.at(-1)!];
-    frames.push(box(left, top, right, bottom));
+    if (ys.length > 2) dividers.push(...ys.slice(1).map((y) => `M${left} ${y}H${right}`));
+    else frames.push(box(left, top, right, bottom));
     dividers.push(...xs.slice(1, -1).map((x) => `M${x} ${top}V${bottom}`));
-    dividers.push(...ys.slice(1, -1).map((y) => `M${left} ${y}H${right}`));
   }
   return [
     ...page.shaded.map(([left, top, right, bottom]) => `<path d="${box(left, top, right, bottom)}" fill="#e0e0e0"/>`),
@@ -48,7 +48,7 @@ function lines(page: PageSource): string[] {
       stroke(`M${x1} ${y1}L${x2} ${y2}`, Math.abs(width), width < 0 ? '#ddd' : '#000'),
     ),
     stroke(dividers.join(''), 2, '#ddd'),
-    stroke(frames.join(''), 2),
+    stroke(frames.join(''), 3),
   ];
 }
 
