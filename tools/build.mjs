@@ -3,11 +3,12 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildHost } from './build-host.mjs';
+import { officialPictures, writePagePictures } from './page-pictures.mjs';
 
 const shared = ['package.json', 'package-lock.json', 'tsconfig.json', 'angular.json', 'app/common', 'app/bridge'];
 const host = [...shared, 'tools/build-host.mjs', 'app/main.ts', 'app/host', 'app/desktop', 'app/userData', 'app/icons'];
 const page = [...shared, 'app/pwk'];
-const preview = [...shared, 'app/print-preview'];
+const preview = [...shared, 'app/print-preview', 'tools/page-pictures.mjs', officialPictures];
 
 /** What can be built, each with the files that it is made from. */
 const targets = {
@@ -15,7 +16,10 @@ const targets = {
   'host-dev': { sources: host, build: () => buildHost({ development: true }) },
   page: { sources: page, build: () => ng('pwk', 'production') },
   'page-dev': { sources: page, build: () => ng('pwk', 'development') },
-  preview: { sources: preview, build: () => ng('print-preview') },
+  preview: {
+    sources: preview,
+    build: () => ng('print-preview').then(() => writePagePictures('dist/app/print-preview')),
+  },
 };
 
 /** Builds those of the named targets whose files have changed since. */
@@ -61,7 +65,7 @@ function stateOf(sources) {
     const { mtimeMs, size } = statSync(path);
     hash.update(`${path} ${mtimeMs} ${size}\n`);
   };
-  for (const source of sources) {
+  for (const source of sources.filter(existsSync)) {
     if (!statSync(source).isDirectory()) add(source);
     else {
       for (const entry of readdirSync(source, { recursive: true, withFileTypes: true })) {

@@ -4,7 +4,7 @@
  */
 import { execFileSync } from 'node:child_process';
 import { existsSync, mkdirSync } from 'node:fs';
-import { delimiter, join, resolve } from 'node:path';
+import { join, resolve } from 'node:path';
 import { chromium } from 'playwright-core';
 import { importTypeScript } from './import-typescript.mjs';
 
@@ -12,6 +12,7 @@ const [name, number, folder] = process.argv.slice(2);
 const { FormSources } = await importTypeScript('app/common/forms/form-sources.ts');
 const { boxIds, rectsOf } = await importTypeScript('app/common/forms/page-source.ts');
 const { drawPage } = await importTypeScript('app/common/forms/draw-page.ts');
+const { findBrowser } = await importTypeScript('app/desktop/find-browser.ts');
 
 if (number)
   await showPage(
@@ -68,10 +69,4 @@ function scan(pdf, page) {
 
 function asImage(type, contents) {
   return `data:image/${type};base64,${Buffer.from(contents).toString('base64')}`;
-}
-
-function findBrowser() {
-  return process.env.PATH.split(delimiter)
-    .map((path) => join(path, 'chromium'))
-    .find(existsSync);
 }
