@@ -11,6 +11,7 @@ import type { OverlayRect } from './overlay-rect';
 })
 export class FauxCheckbox {
   readonly coordinate = input.required<OverlayRect>();
+  readonly label = input<string>();
   readonly value = input<OverlayValue>();
   readonly changed = output<boolean>();
 

@@ -15,6 +15,7 @@ const indent = 1.125;
 })
 export class FloatingInput {
   readonly coordinate = input.required<OverlayRect>();
+  readonly label = input<string>();
   readonly value = input<OverlayValue>();
   readonly changed = output<string>();
 

@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { boxLabels } from './box-labels';
 import type { BoxValueMap, OverlayValue } from './box-value-map';
 import { FauxCheckbox } from './faux-checkbox';
 import { FloatingInput } from './floating-input';
@@ -17,9 +18,8 @@ export class FormPage {
   readonly background = input.required<string>();
   readonly bvm = input<BoxValueMap>();
 
-  private readonly rects = computed(() => overlayRects(this.formName(), this.pageNum()));
-  protected readonly checkRects = computed(() => this.rects().filter(({ type }) => type === 'check'));
-  protected readonly textRects = computed(() => this.rects().filter(({ type }) => type === 'text'));
+  protected readonly rects = computed(() => overlayRects(this.formName(), this.pageNum()));
+  protected readonly labels = computed(() => boxLabels(this.formName(), this.pageNum()));
 
   protected valueOf(boxID: number): OverlayValue | undefined {
     return this.bvm()?.getValue(this.formName(), this.pageNum(), boxID);

@@ -1,10 +1,11 @@
+import { NgTemplateOutlet } from '@angular/common';
 import { ChangeDetectionStrategy, Component, input } from '@angular/core';
 import { letterLabel, type LetterBlock } from './letter-blocks';
 import { PagedBlocks } from './paged-blocks';
 
 @Component({
   selector: 'letter-pages',
-  imports: [PagedBlocks],
+  imports: [NgTemplateOutlet, PagedBlocks],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './letter-pages.html',
   styleUrl: './letter-pages.css',
@@ -13,4 +14,5 @@ export class LetterPages {
   readonly blocks = input.required<readonly LetterBlock[]>();
 
   protected readonly letterLabel = letterLabel;
+  protected readonly hyphenated = /(\S*-\d\S*)/;
 }
