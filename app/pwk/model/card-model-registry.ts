@@ -1,3 +1,4 @@
+import { I130ReceiptModel, PwkSurveyModel } from './after-filing';
 import {
   AddressAbroadModel,
   CurrentAddressOutsideUsModel,
@@ -7,6 +8,7 @@ import {
   OrganizationModel,
   ResidentialAddressModel,
 } from './applicant/addresses-and-organizations';
+import { ENotificationModel, TravelAuthModel, WorkAuthModel } from './applicant/authorizations-and-notices';
 import {
   AlienChildrenModel,
   AlienFatherModel,
@@ -14,6 +16,7 @@ import {
   CurrentMarriageModel,
   PrevMarriageModel,
 } from './applicant/family';
+import { FilingFeePaymentModel } from './applicant/filing-fee-payment';
 import {
   BarsToAdjustmentModel,
   I94NumberModel,
@@ -28,6 +31,16 @@ import {
   NativeNameModel,
   OtherNamesModel,
 } from './applicant/personal-information';
+import { PublicCharge2022Model } from './applicant/public-charge';
+import {
+  QuestionList1Model,
+  QuestionList2Model,
+  QuestionList3Model,
+  QuestionList4Model,
+  QuestionList5Model,
+  QuestionList6Model,
+  QuestionList7Model,
+} from './applicant/question-lists';
 import {
   EmploymentAbroadModel,
   FiveYearEmploymentModel,
@@ -37,6 +50,41 @@ import {
   UnemploymentModel,
 } from './applicant/work-and-school';
 import type { CardModelClass } from './card-model';
+import {
+  AddressTogetherModel,
+  SponsorCountryOfDomicileModel,
+  SponsorFiveYearAddressModel,
+  SponsorMailingAddressModel,
+  SponsorResidentialAddressModel,
+} from './sponsor/addresses';
+import {
+  AdditionalEmploymentQuestionsModel,
+  SponsorFatherModel,
+  SponsorFiveYearEmploymentModel,
+  SponsorMotherModel,
+  SponsorPrevMarriageModel,
+} from './sponsor/family-and-work';
+import {
+  HouseholdSizeModel,
+  I864WaiverModel,
+  IncomeTestModel,
+  IncomeTestPrereqModel,
+  SponsorENotificationModel,
+  TaxReturnsModel,
+} from './sponsor/financial-support-and-notices';
+import {
+  SponsorBasicInfoModel,
+  SponsorBiographicInfoModel,
+  SponsorLegalNameModel,
+  SponsorNativeNameModel,
+  SponsorOtherNamesModel,
+} from './sponsor/personal-information';
+import {
+  GreenCardAppModel,
+  PrevPetitionModel,
+  SeparateRelativePetitionModel,
+  UsCitizenshipModel,
+} from './sponsor/status-and-petitions';
 
 // The order of the models is the order of the cards in a new data file.
 
@@ -69,11 +117,49 @@ export const ApplicantCardModels = [
   ResidentialAddressModel,
   JVisaModel,
   OrganizationModel,
+  QuestionList1Model,
+  QuestionList2Model,
+  QuestionList3Model,
+  QuestionList4Model,
+  QuestionList5Model,
+  QuestionList6Model,
+  QuestionList7Model,
+  TravelAuthModel,
+  WorkAuthModel,
+  ENotificationModel,
+  FilingFeePaymentModel,
+  PublicCharge2022Model,
 ] as const;
 
-export const SponsorCardModels = [] as const;
+export const SponsorCardModels = [
+  SponsorBasicInfoModel,
+  SponsorBiographicInfoModel,
+  SponsorLegalNameModel,
+  SponsorNativeNameModel,
+  SponsorOtherNamesModel,
+  GreenCardAppModel,
+  PrevPetitionModel,
+  UsCitizenshipModel,
+  SeparateRelativePetitionModel,
+  SponsorFatherModel,
+  SponsorMotherModel,
+  SponsorPrevMarriageModel,
+  AdditionalEmploymentQuestionsModel,
+  SponsorFiveYearEmploymentModel,
+  AddressTogetherModel,
+  SponsorFiveYearAddressModel,
+  SponsorMailingAddressModel,
+  SponsorResidentialAddressModel,
+  SponsorCountryOfDomicileModel,
+  HouseholdSizeModel,
+  I864WaiverModel,
+  TaxReturnsModel,
+  IncomeTestModel,
+  IncomeTestPrereqModel,
+  SponsorENotificationModel,
+] as const;
 
-export const AfterFilingCardModels = [] as const;
+export const AfterFilingCardModels = [I130ReceiptModel, PwkSurveyModel] as const;
 
 export const AllCardModels: readonly CardModelClass[] = [
   ...ApplicantCardModels,

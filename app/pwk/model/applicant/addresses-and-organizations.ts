@@ -2,6 +2,7 @@ import { itemsOf, placeFrom } from '../answer-kinds';
 import { abroadOnly } from '../answer-rows';
 import { cardModel } from '../card-model';
 import { makeAddressField } from '../schema-field';
+import { fiveYearAddressRows, mailingAddressRows, residentialAddressRows } from '../spouse-rows';
 import { Address } from '../values/address';
 import { Atom } from '../values/atom';
 import { MyDate } from '../values/my-date';
@@ -11,10 +12,7 @@ export class MailingAddressModel extends cardModel({
   card: 'MailingAddressComponent',
   step: 1,
   part: 5,
-  rows: {
-    mailInCareOf: { type: Atom, optional: true },
-    mailingAddress: { type: Address },
-  },
+  rows: mailingAddressRows,
 }) {}
 
 export class ResidentialAddressModel extends cardModel({
@@ -22,13 +20,8 @@ export class ResidentialAddressModel extends cardModel({
   step: 1,
   part: 5,
   rows: {
-    yesNoMail: { type: YesNo },
-    residentialAddress: {
-      type: Address,
-      stored: makeAddressField('US'),
-      shown: (card) => card.yesNoMail.isFalse,
-    },
-    moveInDate: { type: MyDate, shown: (card) => card.yesNoMail.isAnswered },
+    ...residentialAddressRows,
+    residentialAddress: { ...residentialAddressRows.residentialAddress, stored: makeAddressField('US') },
   },
 }) {}
 
@@ -55,22 +48,11 @@ export class IntendedUsAddressModel extends cardModel({
   rows: { intendedUsAddress: { type: Address, stored: makeAddressField('US') } },
 }) {}
 
-const prevAddresses = itemsOf({
-  rows: {
-    address: { type: Address, stored: makeAddressField('US') },
-    moveInDate: { type: MyDate },
-    moveOutDate: { type: MyDate },
-  },
-});
-
 export class FiveYearAddressModel extends cardModel({
   card: 'FiveYearAddressComponent',
   step: 1,
   part: 5,
-  rows: {
-    hadNoMove: { type: MyBoolean },
-    prevAddresses: { type: prevAddresses, shown: (card) => card.hadNoMove.isFalse },
-  },
+  rows: fiveYearAddressRows,
 }) {}
 
 export class AddressAbroadModel extends cardModel({

@@ -1,10 +1,10 @@
-import { countOf, listOf, listUnder, placeFrom, race, readWhen, socialSecurityNumber, treeOnly } from '../answer-kinds';
+import { listOf, listUnder, placeFrom, readWhen, socialSecurityNumber } from '../answer-kinds';
 import { cardModel } from '../card-model';
 import { EthnicityField, EyeColorField, HairColorField, makeArrayField, makeStringField } from '../schema-field';
+import { biographicRows } from '../spouse-rows';
 import { Atom } from '../values/atom';
 import { Ethnicity, EyeColor, HairColor } from '../values/fixed-choices';
 import { Gender } from '../values/gender';
-import { Height } from '../values/height';
 import { MyDate } from '../values/my-date';
 import { Name } from '../values/name';
 import { PhoneNumber } from '../values/phone-number';
@@ -96,14 +96,10 @@ export class BiographicInfoModel extends cardModel({
   step: 1,
   part: 1,
   rows: {
+    ...biographicRows,
     ethnicity: { type: Ethnicity, stored: new EthnicityField() },
-    race: { type: treeOnly(race) },
-    raceC: { computed: (card) => card.race },
     eyeColor: { type: EyeColor, stored: new EyeColorField() },
     hairColor: { type: HairColor, stored: new HairColorField() },
-    weight: { type: countOf('pound', 'pounds') },
-    height: { type: treeOnly(Height) },
-    heightC: { computed: (card) => card.height },
   },
   alsoStored: { selectedItems2: makeArrayField(makeStringField()) },
 }) {}

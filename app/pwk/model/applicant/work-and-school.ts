@@ -1,21 +1,13 @@
 import { itemsOf } from '../answer-kinds';
 import { cardModel } from '../card-model';
 import { makeAddressField } from '../schema-field';
+import { jobRows } from '../spouse-rows';
 import { Address } from '../values/address';
 import { Atom } from '../values/atom';
 import { MyDate } from '../values/my-date';
 import { MyBoolean, YesNo } from '../values/yes-no';
 
-const jobs = itemsOf({
-  rows: {
-    employerName: { type: Atom },
-    employerAddress: { type: Address, stored: makeAddressField('US') },
-    occupation: { type: Atom },
-    jobStartDate: { type: MyDate },
-    isCurrentJob: { type: MyBoolean },
-    jobEndDate: { type: MyDate, shown: (job) => job.isCurrentJob.isFalse },
-  },
-});
+const jobs = itemsOf({ rows: jobRows });
 
 export class FiveYearEmploymentModel extends cardModel({
   card: 'FiveYearEmploymentComponent',

@@ -1,7 +1,7 @@
 import type { CardName, CardPayload } from '../card-model-registry';
 import { date, foreignAddress, name, no, usAddress, yes } from './stored-answers';
 
-const home = usAddress('418 Larkspur Avenue', 'Madison', 'WI', '53703', ['apt', '3B']);
+export const home = usAddress('418 Larkspur Avenue', 'Madison', 'WI', '53703', ['apt', '3B']);
 const formerHome = usAddress('77 Quarry Road', 'Milwaukee', 'WI', '53202');
 const parentsHouse = foreignAddress('Rua das Acácias 210', 'Curitiba', 'Paraná', '80010-000', 'Brazil');
 

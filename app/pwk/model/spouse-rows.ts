@@ -1,0 +1,67 @@
+import { countOf, itemsOf, race, treeOnly } from './answer-kinds';
+import { makeAddressField } from './schema-field';
+import { Address } from './values/address';
+import { Atom } from './values/atom';
+import { Ethnicity, EyeColor, HairColor } from './values/fixed-choices';
+import { Height } from './values/height';
+import { MyDate } from './values/my-date';
+import { PhoneNumber } from './values/phone-number';
+import type { Race } from './values/race';
+import { MyBoolean, YesNo } from './values/yes-no';
+
+// Rows of the cards that both spouses answer alike.
+
+export const biographicRows = {
+  ethnicity: { type: Ethnicity },
+  race: { type: treeOnly(race) },
+  raceC: { computed: (card: { race: Race | null }) => card.race },
+  eyeColor: { type: EyeColor },
+  hairColor: { type: HairColor },
+  weight: { type: countOf('pound', 'pounds') },
+  height: { type: treeOnly(Height) },
+  heightC: { computed: (card: { height: Height | null }) => card.height },
+};
+
+export const jobRows = {
+  employerName: { type: Atom },
+  employerAddress: { type: Address, stored: makeAddressField('US') },
+  occupation: { type: Atom },
+  jobStartDate: { type: MyDate },
+  isCurrentJob: { type: MyBoolean },
+  jobEndDate: { type: MyDate, shown: (job: { isCurrentJob: MyBoolean }) => job.isCurrentJob.isFalse },
+};
+
+export const mailingAddressRows = {
+  mailInCareOf: { type: Atom, optional: true },
+  mailingAddress: { type: Address },
+};
+
+interface PhysicalAddress {
+  readonly yesNoMail: YesNo;
+}
+export const residentialAddressRows = {
+  yesNoMail: { type: YesNo },
+  residentialAddress: { type: Address, shown: (card: PhysicalAddress) => card.yesNoMail.isFalse },
+  moveInDate: { type: MyDate, shown: (card: PhysicalAddress) => card.yesNoMail.isAnswered },
+};
+
+const prevAddresses = itemsOf({
+  rows: {
+    address: { type: Address, stored: makeAddressField('US') },
+    moveInDate: { type: MyDate },
+    moveOutDate: { type: MyDate },
+  },
+});
+
+export const fiveYearAddressRows = {
+  hadNoMove: { type: MyBoolean },
+  prevAddresses: { type: prevAddresses, shown: (card: { hadNoMove: MyBoolean }) => card.hadNoMove.isFalse },
+};
+
+const wantsNotice = (card: { yesNoENote: YesNo }) => card.yesNoENote.isTrue;
+
+export const eNotificationRows = {
+  yesNoENote: { type: YesNo },
+  emailENote: { type: Atom, shown: wantsNotice },
+  phoneENote: { type: PhoneNumber, shown: wantsNotice },
+};

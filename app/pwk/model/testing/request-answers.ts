@@ -1,0 +1,78 @@
+import type { CardName, CardPayload } from '../card-model-registry';
+import { home } from './applicant-answers';
+import { date, name, no, yes } from './stored-answers';
+
+/** The applicant's question lists, the requests that go with the application, and the fees. */
+export const requestAnswers = {
+  QuestionList1Component: { yesNoTheList: no },
+  QuestionList2Component: { yesNoTheList: no },
+  QuestionList3Component: { yesNoTheList: no },
+  QuestionList4Component: { yesNoTheList: no },
+  QuestionList5Component: { yesNoTheList: no },
+  QuestionList6Component: { yesNoTheList: no },
+  QuestionList7Component: { yesNoTheList: no },
+  TravelAuthComponent: {
+    yesNoTravel: yes,
+    departureDate: date(2026, 12, 18),
+    tripLength: '21',
+    yesNoMultiTravel: yes,
+    yesNoPermit: no,
+    yesNoProceeding131: no,
+    yesNoRefugeeStatus: no,
+    yesNoEverIssuedAdvanceParoleDocument: yes,
+    alienPreviousAdvanceParoleIssueDate: date(2024, 3, 11),
+    alienPreviousAdvanceParoleDisposition: 'Used once, then expired',
+    travelPurposeOfTrip: 'To care for her father after an operation',
+    travelCountriesIntendedToVisit: 'Brazil, Portugal',
+    eMedicalParoleeId: 'EM-5520817',
+    yesNoEverUsedOtherBirthdateForOtherNames: yes,
+    otherBirthdateExplanation: 'A school record turned day and month around.',
+  },
+  WorkAuthComponent: { yesNoWork: yes, yesNoPrevAuth: yes },
+  ENotificationComponent: {
+    yesNoENote: yes,
+    emailENote: 'marina.notices@example.com',
+    phoneENote: '(608) 555-0144',
+  },
+  FilingFeePaymentComponent: {
+    filingFeePaymentMethod: 'CreditCard',
+    ccHolderName: name('Daniel', 'Whitcomb', 'James'),
+    ccHolderAddress: home,
+    ccHolderEmail: 'daniel.cards@example.com',
+    ccHolderPhone: '(608) 555-0171',
+    ccType: 'Visa',
+    ccNumber: '4000001234567899',
+    ccExpiration: '09/2029',
+    ccCVV: '482',
+    achIsBusinessAccount: yes,
+    achHolderName: name('Daniel', 'Whitcomb', 'James'),
+    achHolderBusinessName: 'Whitcomb Cabinets',
+    achBankAccountType: 'Checking',
+    achRoutingNumber: '275000018',
+    achAccountNumber: '60031447',
+    achBankName: 'Isthmus Savings Bank',
+  },
+  PublicCharge2022Component: {
+    yesNoSubjectToPublicCharge: yes,
+    householdSize: '4',
+    householdIncome: 'public_charge_income_85000',
+    asset: 'public_charge_assets_136000',
+    liability: 'public_charge_liabilities_57700',
+    education: 'public_charge_education_less_than_high_school',
+    highestGradeCompleted: '11',
+    certifications: [
+      { certificationDescription: 'Certificate in language teaching' },
+      { certificationDescription: 'First aid' },
+    ],
+    yesNoEverReceivedBenefits: yes,
+    meansTestedPublicBenefits: [
+      {
+        mtpbName: 'Home energy assistance',
+        mtpbStartDate: date(2023, 1, 4),
+        mtpbEndDate: date(2023, 3, 31),
+        mtpbAmount: '412.50',
+        mtpbReason: 'Loss of income',
+      },
+    ],
+  },
+} satisfies { [Card in CardName]?: CardPayload<Card> };
