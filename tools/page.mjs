@@ -14,11 +14,8 @@ const { boxIds, rectsOf } = await importTypeScript('app/common/forms/page-source
 const { drawPage } = await importTypeScript('app/common/forms/draw-page.ts');
 const { findBrowser } = await importTypeScript('app/desktop/find-browser.ts');
 
-if (number)
-  await showPage(
-    FormSources.find((form) => form.pretty === name.toUpperCase()),
-    Number(number),
-  );
+const form = FormSources.find(({ pretty }) => pretty === name?.toUpperCase());
+if (form?.pages[number - 1]) await showPage(form, Number(number));
 else listOpenPages();
 
 function listOpenPages() {

@@ -17,7 +17,7 @@ export const page5: PageSource = {
     ['4', '13.a-13.f', 'Address', '72-80', 'ForeignAddressEntry', 'open'],
     ['4', '14', 'Daytime Telephone Number', '81', 'PhoneEntry1', 'open'],
   ],
-  captions: [[250, 2899, 355, 50]],
+  captions: [],
   boxes: [
     [0, 'check', [259, 300], [405, 445]],
     [1, 'check', [634, 675], [405, 445]],

@@ -31,9 +31,7 @@ export const page7: PageSource = {
     ['4', '56', 'Date', '53', 'DateEntry', 'open'],
   ],
   captions: [
-    [250, 2099, 630, 12],
     [250, 2708, 975, 27],
-    [1425, 2311, 630, 45],
     [1425, 2387, 975, 47],
   ],
   boxes: [

@@ -54,7 +54,7 @@ export const page9: PageSource = {
     [150, 2037, '10b', '1.a.'],
     [150, 2212, '10b', '1.b.'],
     [150, 2562, '10b', '2.'],
-    [325, 2562, '10', 'At my request, the preparer named in **Part 8.** ,'],
+    [325, 2562, '10', 'At my request, the preparer named in **Part 8.**,'],
     [1334, 277, '12bi', "Petitioner's Contact Information"],
     [1325, 358, '10b', '3.'],
     [1425, 358, '10', "Petitioner's Daytime Telephone Number"],

@@ -99,7 +99,7 @@ export const page3: PageSource = {
     [150, 3012, '10b', '1.a.'],
     [1325, 262, '10b', '1.b.'],
     [1325, 616, '10b', '2.'],
-    [1500, 616, '10', 'At my request, the preparer name in **Part 6.** ,'],
+    [1500, 616, '10', 'At my request, the preparer name in **Part 6.**,'],
     [1334, 902, '12bi', "Spouse Beneficiary's Contact Information"],
     [1325, 983, '10b', '3.'],
     [1425, 983, '10', "Spouse Beneficiary's Daytime Telephone Number"],

@@ -46,7 +46,7 @@ export const page10: PageSource = {
     [150, 587, '10b', '4.a.'],
     [2137, 587, '10', 'Yes'],
     [2312, 587, '10', 'No'],
-    [250, 591, '10', 'Reacquired the nationality of the country named above in **Item Number 1.** ?'],
+    [250, 591, '10', 'Reacquired the nationality of the country named above in **Item Number 1.**?'],
     [150, 662, '10b', '4.b.'],
     [250, 662, '10', 'Acquired a new nationality?'],
     [2137, 662, '10', 'Yes'],

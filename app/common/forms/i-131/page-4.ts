@@ -85,7 +85,7 @@ export const page4: PageSource = {
     [425, 1787, '10', 'Other Program or Process (List specific program or process):'],
     [150, 1937, '10b', '11.'],
     [150, 2162, '10b', '12.'],
-    [250, 2162, '10', 'If you selected one of the boxes in **Item Numbers 10.** or **11.** , list the Admit'],
+    [250, 2162, '10', 'If you selected one of the boxes in **Item Numbers 10.** or **11.**, list the Admit'],
     [250, 2224, '10', 'Until Date/Parole shown on Form I-94: (mm/dd/yyyy)'],
     [159, 2352, '12bi', 'Refugee Status'],
     [150, 2437, '10b', '13.'],

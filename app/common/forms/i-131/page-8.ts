@@ -66,7 +66,7 @@ export const page8: PageSource = {
     [150, 2083, '10b', '6.b.'],
     [150, 2287, '10b', 'If you are applying for an Advance Parole Document, SKIP to Part 7.'],
     [150, 2608, '10b', '7.a.'],
-    [325, 2608, '10', 'To the U.S. address shown in **Part 2.** , **Item Number 3.** of this application.'],
+    [325, 2608, '10', 'To the U.S. address shown in **Part 2.**, **Item Number 3.** of this application.'],
     [150, 2687, '10b', '7.b.'],
     [325, 2824, '10', 'City or Town'],
     [1325, 2824, '10', 'Country'],

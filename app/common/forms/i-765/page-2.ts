@@ -18,7 +18,7 @@ export const page2: PageSource = {
     ['2', '14.a', 'Country', '57', 'CountryEntry', 'open'],
     ['2', '14.b', 'Country', '58', 'CountryEntry', 'open'],
   ],
-  captions: [[1425, 974, 639, 46]],
+  captions: [],
   boxes: [
     [0, 'text', [251, 1224], [501, 574]],
     [1, 'text', [526, 1224], [601, 674]],

@@ -44,7 +44,7 @@ export const page4: PageSource = {
     [150, 912, '10b', '1.a.'],
     [150, 1087, '10b', '1.b.'],
     [150, 1433, '10b', '2.'],
-    [325, 1433, '10', 'At my request, the preparer named in **Part 5.** ,'],
+    [325, 1433, '10', 'At my request, the preparer named in **Part 5.**,'],
     [159, 1727, '12bi', "Applicant's Contact Information"],
     [150, 1808, '10b', '3.'],
     [250, 1808, '10', "Applicant's Daytime Telephone Number"],

@@ -68,7 +68,7 @@ export const page5: PageSource = {
     [150, 1508, '10b', '6.'],
     [150, 1683, '10b', '7.'],
     [150, 1858, '10b', '8.'],
-    [250, 1858, '10', 'Add together **Part 5.** , **Item Numbers 1.** - **7.** and enter the number here.'],
+    [250, 1858, '10', 'Add together **Part 5.**, **Item Numbers 1.** - **7.** and enter the number here.'],
     [1900, 1924, '10b', 'Household Size:'],
     [159, 2077, '12b', "Part 6. Sponsor's Employment and Income"],
     [150, 2162, '10', 'I am currently:'],

@@ -34,7 +34,7 @@ export const page8: PageSource = {
     [1965, 874, '10', '$'],
     [150, 962, '10b', 'Total Value of Assets'],
     [150, 1033, '10b', '10.'],
-    [250, 1033, '10', 'Add together **Item Numbers 4.** , **5.** , and **9.** and enter the number here.'],
+    [250, 1033, '10', 'Add together **Item Numbers 4.**, **5.**, and **9.** and enter the number here.'],
     [1775, 1049, '10b', 'TOTAL:'],
     [1965, 1049, '10b', '$'],
     [160, 1202, '12b', "Part 8. Sponsor's Contract, Contact Information, Certification, and Signature"],

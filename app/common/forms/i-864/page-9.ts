@@ -37,7 +37,7 @@ export const page9: PageSource = {
     [250, 2383, '10b', 'B.'],
     [431, 2449, '10', 'question in'],
     [150, 2591, '10b', '2.'],
-    [325, 2599, '10', 'At my request, the preparer named in **Part 10.** ,'],
+    [325, 2599, '10', 'At my request, the preparer named in **Part 10.**,'],
     [159, 2777, '12bi', "Sponsor's Contact Information"],
     [250, 2858, '10', "Sponsor's Daytime Telephone Number"],
     [1375, 2858, '10', "Sponsor's Mobile Telephone Number (if any)"],
