@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
-import { CardModelRegistry, CardName, CardPayload } from '../card-model-registry';
-import { SummaryLeaf } from '../summary-leaf';
+import type { CardName } from '../card-model-registry';
+import { hides, keysWithout, modelOf } from '../testing/card-views';
 import { fullCase } from '../testing/full-case';
 import { date, name, no, yes } from '../testing/stored-answers';
 import { AlienChildrenModel, AlienMotherModel, CurrentMarriageModel, PrevMarriageModel } from './family';
@@ -10,27 +10,7 @@ import { FiveYearEmploymentModel } from './work-and-school';
 
 const unanswered = { yesNo: null };
 
-type Flags = Pick<SummaryLeaf, 'displayed' | 'applicable'>;
-type View = Record<string, Flags | { firstName: Flags } | object[]>;
-
-/** The keys of a view whose question is hidden, or does not belong to the case. */
-function keysWithout(flag: keyof Flags, view: object): string[] {
-  return Object.entries(view as View).flatMap(([key, entry]) => {
-    if (Array.isArray(entry)) return entry.length === 0 ? [key] : [];
-    const leaf = 'firstName' in entry ? entry.firstName : entry;
-    return leaf[flag] ? [] : [key];
-  });
-}
-
-function modelOf<Card extends CardName>(card: Card, changes: Partial<CardPayload<Card>>, alienIsInUs = true) {
-  const cards = fullCase({ [card]: changes });
-  return new CardModelRegistry[card]!(cards[card].payload, true, true, alienIsInUs);
-}
-
 describe('hidden while the answers do not ask for them', () => {
-  const hides = <Card extends CardName>(card: Card, changes: Partial<CardPayload<Card>>, ...hidden: string[]) =>
-    [card, JSON.stringify(changes), hidden, modelOf(card, changes)] as const;
-
   test.each([
     hides('OtherNamesComponent', { yesNoOtherName: no }, 'otherNames'),
     hides('NativeNameComponent', { yesNoAlphabet: yes }, 'nameOriginalAlphabet'),
@@ -124,7 +104,7 @@ describe('questions of one kind of case only', () => {
       [true, notInUs],
       [false, notAbroad],
     ] as const) {
-      const model = modelOf(card, {}, alienIsInUs);
+      const model = modelOf(card, {}, { alienIsInUs });
       expect(keysWithout('applicable', model.asTree())).toEqual(expected);
       expect(keysWithout('applicable', model.summarize())).toEqual(expected);
     }
