@@ -32,7 +32,7 @@ function calculatedEducationC({ education, highestGradeCompleted }: Education): 
   return highestGradeCompleted && `${label} (Highest grade completed was grade ${highestGradeCompleted.content})`;
 }
 
-/** The texts stand as typed: whoever shows the list as markup escapes them first. */
+/** The texts stand as typed: whoever shows the list as markup lets no tags through but these. */
 const htmlList = (texts: readonly Atom[]) => `<ul>${texts.map(({ content }) => `<li>${content}</li>`).join('')}</ul>`;
 
 const isSubject = (card: { yesNoSubjectToPublicCharge: YesNo }) => card.yesNoSubjectToPublicCharge.isTrue;
