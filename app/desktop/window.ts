@@ -86,7 +86,7 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
 
   /** Loads a page afresh; there is no way back from it to earlier ones. */
   async load(address: string): Promise<void> {
-    await this.page.goto(this.schemes.toOrigin(address), { waitUntil: 'commit' });
+    await this.page.goto(this.schemes.toOrigin(address), { waitUntil: 'domcontentloaded' });
     await this.session.send('Page.resetNavigationHistory');
   }
 

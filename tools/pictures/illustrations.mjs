@@ -203,10 +203,10 @@ function checklistPage(title, items) {
 
 /** By file below the page's assets. */
 export const illustrations = {
-  'logo/PWK-logo-square-white.png': sign(
-    `<rect width="128" height="128" rx="30" fill="#fff"/>
-    <path d="M40 102V26h30a25 25 0 0 1 0 50H56" fill="none" stroke="${colors.bar}" stroke-width="17" stroke-linecap="round" stroke-linejoin="round"/>`,
-  ),
+  // The application's icon (app/icons) for a dark ground.
+  'logo/PWK-logo-square-white.png': `<svg xmlns="http://www.w3.org/2000/svg" width="128" height="128" viewBox="0 0 256 256">
+    <rect width="256" height="256" rx="56" fill="#fff"/><path fill="${colors.accent}" d="M138 182h54v18h-54z"/>
+    <path fill="${colors.bar}" d="M84 200V60h54c32 0 54 18 54 47s-22 47-54 47h-24v46zm30-70h22c16 0 26-8 26-23s-10-23-26-23h-22z"/></svg>`,
   ...Object.fromEntries(Object.entries(emojis).map(([name, drawing]) => [`icons/emojis/${name}.png`, drawing])),
 
   'icons/applicant-info.jpg': scene(form(336, 96, 170, 220, 5), place(246, 236, person(ana), 1.15), done(500, 306)),
