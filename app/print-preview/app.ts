@@ -99,7 +99,8 @@ export class App implements OnInit {
     return false;
   }
 
-  protected printClick(): void {
+  protected async printClick(): Promise<void> {
+    await picturesLoaded();
     window.print();
   }
 
@@ -108,6 +109,7 @@ export class App implements OnInit {
     this.creatingPDF.set(true);
     this.saveFailed.set(false);
     try {
+      await picturesLoaded();
       await window.previewBridge.saveToPDF(this.formName() ?? '');
     } catch (error) {
       console.error(error);
@@ -117,3 +119,7 @@ export class App implements OnInit {
     }
   }
 }
+
+/** A picture still on its way would be missing on paper. */
+const picturesLoaded = (): Promise<unknown> =>
+  Promise.allSettled([...document.images].filter(({ complete }) => !complete).map((image) => image.decode()));

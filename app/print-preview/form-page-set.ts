@@ -1,4 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { FormPageLayouts } from '../common/form-page-layouts';
 import type { AdditionalInfoRecord } from '../common/print-messages';
 import { AdditionalInfoPages } from './additional-info-pages';
 import { FormBanner } from './banners';
@@ -20,5 +21,9 @@ export class FormPageSetView {
   readonly alienNumber = input<string | null>();
   readonly additionalInfos = input<readonly AdditionalInfoRecord[]>([]);
 
-  protected readonly pageNumbers = computed(() => Array.from({ length: this.set().pages }, (_, index) => index + 1));
+  protected readonly pageNumbers = computed(() =>
+    Object.values(FormPageLayouts)
+      .filter(({ formName }) => formName === this.set().form.id)
+      .map((_, index) => index + 1),
+  );
 }

@@ -1,4 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import type { FormId } from '../common/form-registry';
+import { pagePicture } from '../common/page-picture';
 import { boxLabels } from './box-labels';
 import type { BoxValueMap, OverlayValue } from './box-value-map';
 import { FauxCheckbox } from './faux-checkbox';
@@ -13,11 +15,11 @@ import { overlayRects } from './overlay-rect';
   templateUrl: './form-page.html',
 })
 export class FormPage {
-  readonly formName = input.required<string>();
+  readonly formName = input.required<FormId>();
   readonly pageNum = input.required<number>();
-  readonly background = input.required<string>();
   readonly bvm = input<BoxValueMap>();
 
+  protected readonly background = computed(() => pagePicture(this.formName(), this.pageNum()));
   protected readonly rects = computed(() => overlayRects(this.formName(), this.pageNum()));
   protected readonly labels = computed(() => boxLabels(this.formName(), this.pageNum()));
 
