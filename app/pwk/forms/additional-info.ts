@@ -1,0 +1,55 @@
+import type { AdditionalInfoRecord } from '../../common/print-messages';
+import { AnswerValue, isLeafyNull } from '../model/answer-value';
+import { isLeafyAddress } from '../model/values/address';
+import { isLeafyAlienNumber } from '../model/values/agency-numbers';
+
+/** An answer that is written on the additional-information pages of its form. */
+export class AdditionalInfoEntry implements AdditionalInfoRecord {
+  readonly text: string[];
+  readonly concat: string;
+
+  constructor(
+    readonly formName: string,
+    text: string | readonly string[],
+    readonly pageNumber: number,
+    readonly partNumber: string,
+    readonly itemNumber: string,
+  ) {
+    this.text = [text].flat().flatMap((part) => part.split(/\n|<br\/?>/).map((line) => line.trim()));
+    this.concat = this.text.join('\n');
+  }
+
+  /** The number of characters. */
+  get length(): number {
+    return this.text.join('').length;
+  }
+
+  get header(): string {
+    return `Page ${this.pageNumber} Part ${this.partNumber} Item ${this.itemNumber}`;
+  }
+
+  format(): string {
+    return this.text.join(' ');
+  }
+
+  asObject() {
+    const { formName, text, pageNumber, partNumber, itemNumber } = this;
+    return { formName, text, pageNumber, partNumber, itemNumber };
+  }
+}
+
+/** Composes such a text: a tag for templates, which writes out answers and puts N/A for missing ones. */
+export function formatAdditionalInfo(
+  pieces: readonly string[],
+  ...values: readonly (AnswerValue | string | number | null | undefined)[]
+): string {
+  return pieces.map((piece, index) => (index ? textOf(values[index - 1]) : '') + piece).join('');
+}
+
+function textOf(value: AnswerValue | string | number | null | undefined): string {
+  if (value === null || value === undefined || value === '') return 'N/A';
+  if (!(value instanceof AnswerValue)) return String(value);
+  if (isLeafyNull(value)) return 'N/A';
+  if (isLeafyAlienNumber(value)) return value.formatWithDecorator();
+  return isLeafyAddress(value) ? value.formatPlain() : value.format();
+}
