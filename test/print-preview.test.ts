@@ -1,0 +1,89 @@
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import type { CoverLetterBundle, FilledForms } from '../app/common/print-messages';
+import { startApplication, type RunningApplication } from './support/application';
+import { readPrintedPdf } from './support/printed-pdf';
+
+const couple = {
+  sponsorName: { first: 'John', middle: 'Quincy', last: 'Smith' },
+  alienName: { first: 'Ana', middle: null, last: 'Ruiz' },
+};
+
+let app: RunningApplication;
+beforeAll(async () => {
+  app = await startApplication();
+});
+afterAll(() => app.close());
+
+async function save(preview: Page, formName: string, button: 'Save' | 'Cancel', path?: string): Promise<void> {
+  await preview.getByRole('button', { name: 'Save as PDF' }).click();
+  await app.answerDialog(`Save Form ${formName}.pdf`, button, path);
+  await preview.locator('[aria-label="Save as PDF"][aria-busy="false"]').waitFor();
+}
+
+it('saves a form as it stands, corrections included', async () => {
+  const formName = 'i-130-2024-b';
+  const overflow = { formName, pageNumber: 2, partNumber: '2', itemNumber: '5.a', text: ['A long story'], concat: '' };
+  const mapping: FilledForms = {
+    ...couple,
+    boxValues: [
+      { formName, pageNum: 2, boxID: 0, value: 'Smith' },
+      { formName, pageNum: 2, boxID: 6, value: true },
+    ],
+    overflowAdditionalInfos: [overflow, { ...overflow, formName: 'i-485-2026-b' }],
+  };
+  const request = { formName, debugMode: false, mapping };
+  const preview = await app.preview(() =>
+    app.page.evaluate((sent) => window.desktopBridge.sendMessageToMain('print-preview-request', sent), request),
+  );
+  const name = preview.getByRole('textbox', { name: 'Other Names Used' }).first();
+  const [male, female] = [0, 1].map((index) => preview.getByRole('checkbox', { name: 'Sex' }).nth(index));
+  expect(await name.inputValue()).toBe('Smith');
+  await name.fill('Smythe-Corrected');
+  await male!.uncheck();
+  await female!.check();
+
+  const failure = preview.getByRole('alert');
+  await save(preview, formName, 'Cancel');
+  expect(await failure.textContent()).toBe('');
+  const noFolder = join(app.userData, 'a-file');
+  writeFileSync(noFolder, '');
+  await save(preview, formName, 'Save', join(noFolder, 'form.pdf'));
+  expect(await failure.textContent()).toContain('could not be saved');
+
+  const path = join(app.userData, 'form.pdf');
+  await save(preview, formName, 'Save', path);
+  expect(await failure.textContent()).toBe('');
+  expect([await name.inputValue(), await male!.isChecked(), await female!.isChecked()]).toEqual([
+    'Smythe-Corrected',
+    false,
+    true,
+  ]);
+  const { sheets, text } = readPrintedPdf(path);
+  expect(sheets).toEqual(Array(13).fill('612 792'));
+  expect(text).toContain('Smythe-Corrected');
+  expect(text).toContain('Additional Information for John Quincy Smith, Form I-130, Page 1');
+  expect(text).not.toContain('You can make direct edit');
+});
+
+it('lays a long letter out on as many sheets as it shows', async () => {
+  const contents: Partial<CoverLetterBundle> = {
+    ...couple,
+    fees: { i130: 675, i485: 1440, i131: 630, i765: 260 },
+    i130Items: Array.from({ length: 60 }, (_, index) => `Document <${index + 1}>`),
+  };
+  const formName = 'cover-letter-i-130';
+  const request = { formName, debugMode: false, contents: contents as CoverLetterBundle };
+  const preview = await app.preview(() =>
+    app.page.evaluate((sent) => window.desktopBridge.sendMessageToMain('cover-letter-request', sent), request),
+  );
+  await preview.getByText('Document <60>.').waitFor();
+  expect(await preview.locator('.page').count()).toBe(2);
+  const path = join(app.userData, 'letter.pdf');
+  await save(preview, formName, 'Save', path);
+  const { sheets, text } = readPrintedPdf(path);
+  expect(sheets).toEqual(Array(2).fill('612 792'));
+  expect(text).toContain('Document <60>.');
+});
