@@ -4,12 +4,12 @@ export const page1: PageSource = {
   fields: [
     ['', '', 'A-Number', '0-8', 'AlienNumberEntry', 'alien_alien_number'],
     ['1', '1', 'Your Current Legal Name', '9-11', 'NameEntry', 'alien_name'],
-    ['1', '2', 'Other Names You Have Used Since Birth (if applicable)', '12-14', 'NameEntry', 'open'],
-    ['1', '2', 'Other Names You Have Used Since Birth (if applicable)', '15-17', 'NameEntry', 'open'],
-    ['1', '3', 'Date of Birth', '18', 'DateEntry', 'open'],
-    ['1', '3', 'Have you ever used any other date of birth?', '19-20', 'YesNoEntry', 'open'],
-    ['1', '3', 'other dates of birth', '21', 'DateEntry', 'open'],
-    ['1', '3', 'other dates of birth', '22', 'DateEntry', 'open'],
+    ['1', '2', 'Other Names You Have Used Since Birth (if applicable)', '12-14', 'NameEntry', 'alien_other_name_1'],
+    ['1', '2', 'Other Names You Have Used Since Birth (if applicable)', '15-17', 'NameEntry', 'alien_other_name_2'],
+    ['1', '3', 'Date of Birth', '18', 'DateEntry', 'alien_date_of_birth'],
+    ['1', '3', 'Ever used any other date of birth?', '19-20', 'YesNoEntry', 'alien_has_used_other_date_of_birth'],
+    ['1', '3', 'Other Date of Birth', '21', 'DateEntry', 'alien_other_date_of_birth_1'],
+    ['1', '3', 'Other Date of Birth', '22', 'DateEntry', 'alien_other_date_of_birth_2'],
   ],
   captions: [],
   boxes: [
