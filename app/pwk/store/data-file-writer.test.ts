@@ -23,22 +23,30 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-test('a burst of saves becomes one write, with the answers of its moment', () => {
+test('a save is written once it is quiet, with the answers of that moment', () => {
   const writes = vi.spyOn(page.fileBridge, 'writeTextFile');
-  for (let i = 0; i < 10; i++) {
-    answers.payload.city = 'Bern'.slice(0, i);
-    save();
-    vi.advanceTimersByTime(100);
-  }
-  vi.advanceTimersByTime(299);
+  save();
+  vi.advanceTimersByTime(90);
+  save();
+  vi.advanceTimersByTime(399);
   expect(writes).not.toHaveBeenCalled();
   answers.payload.city = 'Basel';
-  vi.advanceTimersByTime(1);
+  vi.advanceTimersByTime(1_000);
   expect(writes).toHaveBeenCalledTimes(1);
   expect(written().stash.cardStash.MailingAddressComponent.payload.city).toBe('Basel');
   expect(page.files.get('/user/data.bin')).toMatch(
     /^\{\n {4}"stash": \{\n[^]*"disabled": \[\],\n {4}"newRun": false\n\}$/,
   );
+});
+
+test('somebody who types without a pause never loses more than half a second', () => {
+  for (let typed = 0; typed < 10_000; typed += 50) {
+    answers.payload.city = String(typed);
+    save();
+    vi.advanceTimersByTime(50);
+    const inFile = Number(written()?.stash.cardStash.MailingAddressComponent.payload.city ?? 0);
+    expect(typed - inFile).toBeLessThanOrEqual(500);
+  }
 });
 
 test('a backup follows a save that comes more than a minute after the one before', () => {

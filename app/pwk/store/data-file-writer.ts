@@ -2,6 +2,7 @@ import type { Page } from './page';
 import type { SaveRecord } from './save-record';
 
 const quietTime = 400;
+const longestUnsaved = 500;
 const backupGap = 60_000;
 const longestRetry = 60_000;
 
@@ -12,19 +13,22 @@ interface WriteRequest {
 }
 
 /**
- * Writes the newest request once the saving has been quiet for a moment. A request stays pending until it is on disk:
- * one that fails is tried again, with the record as it is by then.
+ * Writes the newest request once the saving pauses; while somebody types on and on, every half second. A request stays
+ * pending until it is on disk: one that fails is tried again, with the record as it is by then.
  */
 class WriteChannel {
   private pending: WriteRequest | null = null;
+  private pendingSince = 0;
   private timer: ReturnType<typeof setTimeout> | undefined;
   private retryAfter = quietTime;
 
   constructor(private readonly write: (request: WriteRequest) => boolean) {}
 
   request(request: WriteRequest): void {
+    const now = Date.now();
+    if (!this.pending) this.pendingSince = now;
     this.pending = request;
-    this.writeAfter(quietTime);
+    this.writeAfter(Math.min(quietTime, this.pendingSince + longestUnsaved - now));
   }
 
   flush(): void {
@@ -37,6 +41,7 @@ class WriteChannel {
       return;
     }
     this.pending ??= request;
+    this.pendingSince = Date.now();
     this.writeAfter(this.retryAfter);
     this.retryAfter = Math.min(this.retryAfter * 2, longestRetry);
   }

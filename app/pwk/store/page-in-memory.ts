@@ -57,6 +57,6 @@ export class PageInMemory implements Page {
   readonly addEventListener = ((type: string, listener: () => void) =>
     void this.listeners.set(type, listener)) as Page['addEventListener'];
   close(): void {
-    this.listeners.get('pagehide')?.();
+    this.listeners.get('beforeunload')?.();
   }
 }

@@ -1,0 +1,65 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { SessionService } from './session-service';
+import { storeInMemory } from './store-in-memory';
+
+let store: SessionService;
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  store = storeInMemory();
+});
+
+test('a flag is saved when it changes, and only then', () => {
+  const save = vi.spyOn(store, 'save3');
+  store.eligibleIncome = true;
+  store.setMiscBoolean('eligibleTaxReturns', false, false);
+  expect(save).not.toHaveBeenCalled();
+  store.eligibleIncome = false;
+  expect(save).toHaveBeenCalledTimes(1);
+  expect([store.eligibleIncome, store.eligibleTaxReturns]).toEqual([false, false]);
+});
+
+test('a changed number re-decides the cards without saving', () => {
+  const save = vi.spyOn(store, 'save3');
+  const decide = vi.spyOn(store, 'valueChanged');
+  store.householdSize = 3;
+  store.householdSize = 3;
+  expect(decide).toHaveBeenCalledTimes(1);
+  expect(save).not.toHaveBeenCalled();
+});
+
+test('a wrong name or kind is an error that says so', () => {
+  expect(store.miscVarNames).toHaveLength(55);
+  expect(() => store.getMiscBoolean('x')).toThrow('no such misc boolean var x');
+  expect(() => store.setMiscNumber('x', 1)).toThrow('no such misc number var x');
+  expect(() => store.getMiscBoolean('householdSize')).toThrow(
+    'getMiscBoolean called on non-boolean misc var householdSize : {"t":"number","default":null,"value":null} - consider',
+  );
+  expect(() => store.setMiscNumber('alienIsInUs', 1)).toThrow(
+    'setMiscNumber called on non-number misc var alienIsInUs',
+  );
+});
+
+test('32 of the 35 eligibility flags decide whether the case is covered', () => {
+  const flags = store.miscVarNames.filter((name) => name.startsWith('eligible'));
+  const deciding = flags.filter((name) => {
+    store.setMiscBoolean(name, false, false);
+    const { eligible } = store;
+    store.setMiscBoolean(name, true, false);
+    return !eligible;
+  });
+  expect(store.eligible).toBe(true);
+  expect(deciding).toHaveLength(32);
+  expect(flags.filter((name) => !deciding.includes(name))).toEqual([
+    'eligible90DayRule',
+    'eligiblePrevPet',
+    'eligiblePrevGreenCardApp',
+  ]);
+});
+
+test('a review that has to run again takes back what was confirmed after it', () => {
+  store.farestClickedStep4PartId = 3;
+  store.formsAreCorrect = true;
+  store.hasRunPwkCheck = true;
+  store.hasRunPwkCheck = false;
+  expect([store.formsAreCorrect, store.farestClickedStep4PartId]).toEqual([false, 1]);
+});

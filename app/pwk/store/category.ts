@@ -1,0 +1,50 @@
+import type { Category } from '../shell/route-table';
+import type { SessionService } from './session-service';
+
+const onlyInTheUnitedStates = [
+  'LastEntryComponent',
+  'BarsToAdjustmentComponent',
+  'ResidentialAddressComponent',
+  'BiographicInfoComponent',
+  'JVisaComponent',
+  'FiveYearSchoolComponent',
+  'SchoolAbroadComponent',
+  'UnemploymentComponent',
+  'RetirementComponent',
+  'Part6IntroComponent',
+  'OrganizationComponent',
+  'QuestionsIntroComponent',
+  'QuestionList1Component',
+  'QuestionList2Component',
+  'QuestionList3Component',
+  'QuestionList5Component',
+  'QuestionList6Component',
+  'QuestionList7Component',
+  'Part7IntroComponent',
+  'WorkAuthComponent',
+  'TravelAuthComponent',
+  'I130ReceiptComponent',
+  'ENotificationComponent',
+  'PublicChargeIntroComponent',
+  'PublicCharge2022Component',
+];
+
+const notApplicable: Record<Category, string[]> = {
+  citizenInUS: ['I130ReceiptComponent', 'IntendedUsAddressComponent'],
+  lprInUS: ['IntendedUsAddressComponent'],
+  citizenAbroad: onlyInTheUnitedStates,
+  lprAbroad: onlyInTheUnitedStates,
+};
+
+export function categoryOf({ sponsorIsCitizen, alienIsInUs }: SessionService): Category {
+  if (alienIsInUs) return sponsorIsCitizen ? 'citizenInUS' : 'lprInUS';
+  return sponsorIsCitizen ? 'citizenAbroad' : 'lprAbroad';
+}
+
+export function updateCurrentCategory(store: SessionService): void {
+  const category = categoryOf(store);
+  store.ws.resetNotApplicable();
+  // Names resolve to the cards of the current category.
+  store.ws.currentCategory = category;
+  for (const card of notApplicable[category]) store.ws.notApplicable(card);
+}

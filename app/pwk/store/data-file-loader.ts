@@ -1,0 +1,79 @@
+import { LoadLog } from './load-log';
+import { migrateSaveRecord } from './migrations';
+import type { Page } from './page';
+import type { SaveRecord } from './save-record';
+
+type LoaderPage = Pick<Page, 'desktopBridge' | 'fileBridge'>;
+
+const encodedForm = /^[A-Za-z0-9]{16}:[A-Za-z0-9+/=\s]*$/;
+
+/** Null when the file holds no saved run. Throws when it cannot be read. */
+export function loadAllSync(path: string, encoded: boolean, logPath: string, page: LoaderPage = window) {
+  console.log('[loadAllSync]');
+  const log = new LoadLog(logPath, page);
+  try {
+    log.note(`load of ${path} starting`);
+    const text = page.fileBridge.readTextFile(path);
+    log.note(`content of ${path} loaded, size = ${text.length}`);
+    if (text === '') {
+      log.note(`${path} was empty, aborting startup`);
+      return null;
+    }
+    return readRecord(text, encoded, log, page);
+  } finally {
+    log.write();
+  }
+}
+
+function readRecord(text: string, encoded: boolean, log: LoadLog, page: LoaderPage): SaveRecord | null {
+  log.note('attempting to decode ');
+  const json = encoded ? decode(text, log, page) : text;
+  log.note('decode succeeded, attempting to parse');
+  const record: unknown = JSON.parse(json);
+  log.note('decode and parse succeeded');
+
+  if ((record as SaveRecord | null)?.newRun === true) {
+    log.note('looks like a new run, not loading further data');
+    return null;
+  }
+  const presence = presenceOfKeys(record);
+  if (presence.some(([key, present]) => !present && key !== 'lastIndex')) {
+    log.note(JSON.stringify(presence.map(([, present]) => present)));
+    console.error('loadAllSync - save data is not what we expected');
+    for (const [key, present] of presence) console.log(`${key}: ${present}`);
+    return null;
+  }
+  log.note('everything looks good, updating to new PWK version if necessary');
+  return migrateSaveRecord(record as SaveRecord);
+}
+
+function decode(text: string, log: LoadLog, page: LoaderPage): string {
+  if (!encodedForm.test(text)) {
+    log.note('contents of data.bin does not seem to be base64, possible data corruption');
+  }
+  try {
+    return page.desktopBridge.decode(text);
+  } catch (error) {
+    log.note(`decode failed with ${error}`);
+    throw error;
+  }
+}
+
+function presenceOfKeys(record: unknown): [key: string, present: boolean][] {
+  const has = (owner: unknown, key: string) => typeof owner === 'object' && owner !== null && key in owner;
+  const stash = has(record, 'stash') ? (record as SaveRecord).stash : null;
+  return [
+    ['stash', has(record, 'stash')],
+    ['cardStash', has(stash, 'cardStash')],
+    ['miscVarStash', has(stash, 'miscVarStash')],
+    ...[
+      'disabled',
+      'lastIndex',
+      'registrationSponsorFirstName',
+      'registrationApplicantFirstName',
+      'registrationEmail',
+      'agreeToTerms',
+      'subToNewsletter',
+    ].map((key): [string, boolean] => [key, has(record, key)]),
+  ];
+}

@@ -1,0 +1,69 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { FormListEntry } from './form-lists';
+import type { SessionService } from './session-service';
+import { storeInMemory } from './store-in-memory';
+
+let store: SessionService;
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  store = storeInMemory();
+});
+
+const yes = { yesNo: true };
+function answer(card: string, answers: object): void {
+  Object.assign(store.cardStash[card]!.payload!, answers);
+}
+const ids = (list: FormListEntry[] | null) => list?.map(({ formNum }) => formNum.replace(/-20\d\d-[a-z]/, '')) ?? null;
+function select(isOnSub1: boolean, isOnSub2: boolean, includePayment: boolean) {
+  const { sponsorForms, alienForms, paymentForms } = store.selectForms(isOnSub1, isOnSub2, includePayment);
+  return [ids(sponsorForms), ids(alienForms), ids(paymentForms)];
+}
+
+test('without wishes and a payment method only the forms that every case files remain', () => {
+  expect(select(false, false, true)).toEqual([['i-130', 'i-864'], ['i-485', 'i-130a'], null]);
+  expect(select(false, false, false)).toEqual([['i-130', 'i-864'], ['i-485', 'i-130a'], null]);
+});
+
+test('a case with every wish files every form', () => {
+  answer('TravelAuthComponent', { yesNoTravel: yes });
+  answer('WorkAuthComponent', { yesNoWork: yes });
+  answer('ENotificationComponent', { yesNoENote: yes });
+  answer('SponsorENotificationComponent', { yesNoENote: yes });
+  answer('FilingFeePaymentComponent', { filingFeePaymentMethod: 'ACH' });
+  expect(select(false, false, true)).toEqual([
+    ['i-130', 'i-864', 'g-1145-sponsor', 'g-1650-for-130'],
+    ['i-485', 'i-765', 'i-131', 'i-130a', 'g-1145-alien', 'g-1650-for-131', 'g-1650-for-765', 'g-1650-for-485'],
+    null,
+  ]);
+});
+
+test('two submissions share the forms out', () => {
+  answer('TravelAuthComponent', { yesNoTravel: yes });
+  answer('FilingFeePaymentComponent', { filingFeePaymentMethod: 'CreditCard' });
+  expect(select(false, false, false)[2]).toEqual(['g-1450-for-130', 'g-1450-for-131', 'g-1450-for-485']);
+  store.sponsorIsCitizen = false;
+  expect(select(true, true, false)).toEqual([['i-130'], ['i-130a'], ['g-1450-for-130']]);
+  expect(select(false, true, true)).toEqual([['i-864'], ['i-485', 'i-131', 'g-1450-for-131', 'g-1450-for-485'], null]);
+  expect(() => select(false, false, true)).toThrow('LPR inside US form list error');
+  store.alienIsInUs = false;
+  expect(select(false, true, false)).toEqual([['i-864'], null, null]);
+  expect(() => select(false, false, true)).toThrow('aboard case form list error');
+});
+
+test('the titles are those of the forms, with names and fees', () => {
+  const titles = [
+    ...store.alienFormsFull.slice(-1),
+    ...store.sponsorPaymentForms,
+    ...store.alienPaymentForms.slice(0, 1),
+  ];
+  expect(titles.map(({ formName }) => formName)).toEqual([
+    "Form G-1145 - Applicant's E-Notification of Application/Petition Acceptance",
+    'Form G-1450 - Authorization of Credit Card Transactions for Form I-130 for $675',
+    'Form G-1650 - Authorization of ACH Transactions for Form I-130 $675',
+    'Form G-1450 - Authorization of Credit Card Transactions for Form I-131 for $630',
+  ]);
+  expect(titles[1]!.formNameShort).toBe('Form G-1450 for Form I-130 - Petition for Alien Relative');
+  expect(store.sponsorFormsFull[0]!.signAndDateInstruction).toBe(
+    "Parts 6-8 on pages 9-11. <small>(Don't forget Part 6 Question 1)</small>",
+  );
+});

@@ -1,0 +1,160 @@
+import { FormRegistry, type FormId, type FormKey } from '../../common/form-registry';
+import type { FilingFeeRecord } from '../../common/print-messages';
+import { FilingFees } from '../shell/constants';
+import type { Person } from './persons';
+import type { SessionService } from './session-service';
+
+export interface FormListEntry {
+  formNum: FormId;
+  formName: string;
+  formNameShort: string;
+  /** May hold `small` markup. Null for a form that nobody signs. */
+  signAndDateInstruction: string | null;
+}
+
+export interface FormLists {
+  sponsorForms: FormListEntry[];
+  alienForms: FormListEntry[] | null;
+  paymentForms: FormListEntry[] | null;
+}
+
+/** Drops a form when the answers leave the condition at the exclusion value. */
+export interface FormExclusionCondition {
+  formNum: FormId;
+  conditionVariable: boolean;
+  exclusionValue: boolean;
+}
+
+const titles = {
+  i130: 'Petition for Alien Relative',
+  i130a: 'Supplemental Information for Spouse Beneficiary',
+  i131: 'Application for Travel Document',
+  i485: 'Application to Register Permanent Residence or Adjust Status',
+  i765: 'Application for Employment Authorization',
+  i864: 'Affidavit of Support Under Section 213A of the INA',
+};
+
+function entry(key: FormKey, title: string, signAndDateInstruction: string | null): FormListEntry {
+  const { id, pretty } = FormRegistry[key];
+  const formNameShort = `Form ${pretty}`;
+  return { formNum: id, formName: `${formNameShort} - ${title}`, formNameShort, signAndDateInstruction };
+}
+
+const form = (key: keyof typeof titles, places: string, note?: string) =>
+  entry(key, titles[key], note ? `${places}. <small>(${note})</small>` : places);
+
+const i130 = () => form('i130', 'Parts 6-8 on pages 9-11', "Don't forget Part 6 Question 1");
+const i864 = () => form('i864', 'Parts 8-10 on pages 8-11', "Don't forget Part 8 Question 1");
+const i485 = () => form('i485', 'Parts 10-12 on pages 22-23', 'Do NOT complete Part 13');
+const i765 = () => form('i765', 'Parts 3-5 on pages 4-6', "Don't forget Part 3 Question 1");
+const i131 = () => form('i131', 'Parts 10-12 on pages 11-13');
+const i130a = (note: string) => form('i130a', 'Parts 4-6 on pages 3-5', note);
+const i130aWithI485 = () => i130a("Don't forget Part 4 Question 1");
+const i130aFirst = () =>
+  i130a(
+    "Note 1: Don't forget Part 4 Question 1. Note 2: If the applicant resides overseas, the applicant still must complete Form I-130A, but the applicant does not need to sign the form. [Source: USCIS Form I-130A Page 1]",
+  );
+const g1145 = (key: FormKey, { firstName }: Person) =>
+  entry(key, `${firstName}'s E-Notification of Application/Petition Acceptance`, null);
+
+function paymentForm(payment: 'g1450' | 'g1650', paid: keyof FilingFeeRecord): FormListEntry {
+  const byCard = payment === 'g1450';
+  const paidForm = `Form ${FormRegistry[paid].pretty}`;
+  // The title of this one form has no "for" before its amount.
+  const amount = payment === 'g1650' && paid === 'i130' ? `$${FilingFees[paid]}` : `for $${FilingFees[paid]}`;
+  const form = entry(
+    `${payment}_for_${paid}`,
+    `Authorization of ${byCard ? 'Credit Card' : 'ACH'} Transactions for ${paidForm} ${amount}`,
+    byCard
+      ? 'Box labeled "Credit Card Holder\'s Signature"'
+      : 'Box labeled "Account Holder\'s Signature" at the bottom',
+  );
+  return { ...form, formNameShort: `${form.formNameShort} for ${paidForm} - ${titles[paid]}` };
+}
+
+interface Couple {
+  readonly alien: Person;
+  readonly sponsor: Person;
+}
+
+/** The forms before the answers drop any. Titles carry the first names of the moment. */
+export const formLists = {
+  sponsorFormsFull: ({ sponsor }) => [i130(), i864(), g1145('g1145_sponsor', sponsor)],
+  alienFormsFull: ({ alien }) => [i485(), i765(), i131(), i130aWithI485(), g1145('g1145_alien', alien)],
+  sub1SponsorFormsFull: ({ sponsor }) => [i130(), g1145('g1145_sponsor', sponsor)],
+  sub1AlienFormsFull: () => [i130aFirst()],
+  sub2SponsorFormsFull: () => [i864()],
+  sub2LprInsideUsAlienFormsFull: ({ alien }) => [i485(), i765(), i131(), g1145('g1145_alien', alien)],
+  sponsorPaymentForms: () => [paymentForm('g1450', 'i130'), paymentForm('g1650', 'i130')],
+  alienPaymentForms: () =>
+    (['g1450', 'g1650'] as const).flatMap((payment) =>
+      (['i131', 'i765', 'i485'] as const).map((paid) => paymentForm(payment, paid)),
+    ),
+} satisfies Record<string, (couple: Couple) => FormListEntry[]>;
+
+export function defaultFormExclusionConditions(store: SessionService): FormExclusionCondition[] {
+  const travels = store.wantsTravelAuthorization;
+  const works = store.wantsWorkAuthorization;
+  const byCard = store.isPayingWithCC;
+  const byAch = store.isPayingWithACH;
+  const keptWhen: [FormKey, boolean][] = [
+    ['i131', travels],
+    ['i765', works],
+    ['g1145_alien', store.ENotificationComponent.yesNoENote.isTrue],
+    ['g1145_sponsor', store.SponsorENotificationComponent.yesNoENote.isTrue],
+    ['g1450_for_i485', byCard],
+    ['g1650_for_i485', byAch],
+    ['g1450_for_i130', byCard],
+    ['g1650_for_i130', byAch],
+    ['g1450_for_i131', travels && byCard],
+    ['g1650_for_i131', travels && byAch],
+    ['g1650_for_i765', works && byAch],
+    ['g1450_for_i765', works && byCard],
+  ];
+  return keptWhen.map(([key, conditionVariable]) => ({
+    formNum: FormRegistry[key].id,
+    conditionVariable,
+    exclusionValue: false,
+  }));
+}
+
+export function getFormArray(list: FormListEntry[], conditions: FormExclusionCondition[]): FormListEntry[] {
+  const dropped = conditions.filter((rule) => rule.conditionVariable === rule.exclusionValue);
+  return list.filter(({ formNum }) => !dropped.some((rule) => rule.formNum === formNum));
+}
+
+export function selectForms(
+  store: SessionService,
+  isOnSub1: boolean,
+  isOnSub2: boolean,
+  includePayment: boolean,
+): FormLists {
+  const [sponsorList, alienList, sponsorPays, alienPays] = fullLists(store, isOnSub1, isOnSub2);
+  const conditions = store.defaultFormExclusionConditions;
+  const pick = (list: FormListEntry[]) => getFormArray(list, conditions);
+
+  const sponsorForms = pick(sponsorList);
+  const alienForms = alienList && pick(alienList);
+  const sponsorPayments = sponsorPays ? pick(store.sponsorPaymentForms) : [];
+  const alienPayments = alienPays ? pick(store.alienPaymentForms) : [];
+  if (includePayment) {
+    return {
+      sponsorForms: [...sponsorForms, ...sponsorPayments],
+      alienForms: alienForms && [...alienForms, ...alienPayments],
+      paymentForms: null,
+    };
+  }
+  const paymentForms = [...sponsorPayments, ...alienPayments];
+  return { sponsorForms, alienForms, paymentForms: paymentForms.length > 0 ? paymentForms : null };
+}
+
+type FullLists = [sponsor: FormListEntry[], alien: FormListEntry[] | null, sponsorPays: boolean, alienPays: boolean];
+
+function fullLists(store: SessionService, isOnSub1: boolean, isOnSub2: boolean): FullLists {
+  const { alienIsInUs, sponsorIsCitizen } = store;
+  if (alienIsInUs && sponsorIsCitizen) return [store.sponsorFormsFull, store.alienFormsFull, true, true];
+  if (isOnSub1) return [store.sub1SponsorFormsFull, store.sub1AlienFormsFull, true, false];
+  if (!isOnSub2) throw new Error(alienIsInUs ? 'LPR inside US form list error' : 'aboard case form list error');
+  if (alienIsInUs) return [store.sub2SponsorFormsFull, store.sub2LprInsideUsAlienFormsFull, false, true];
+  return [store.sub2SponsorFormsFull, null, false, false];
+}

@@ -1,0 +1,50 @@
+import type { Gender } from '../model/values/gender';
+import type { Name } from '../model/values/name';
+import { GenderCode } from '../shell/constants';
+import type { SessionService } from './session-service';
+
+export interface Person {
+  firstName: string;
+  lastName: string;
+  gender: GenderCode | null;
+}
+
+function person(name: Name, gender: Gender | null, unnamed: string): Person {
+  return {
+    firstName: name.first || unnamed,
+    lastName: name.last || '',
+    gender: gender && (gender.isFemale ? GenderCode.Female : GenderCode.Male),
+  };
+}
+
+export function applicant({ LegalNameComponent, BasicInfoComponent }: SessionService): Person {
+  return person(LegalNameComponent.name, BasicInfoComponent.gender, 'Applicant');
+}
+
+export function sponsor({ SponsorLegalNameComponent, SponsorBasicInfoComponent }: SessionService): Person {
+  return person(SponsorLegalNameComponent.name, SponsorBasicInfoComponent.gender, 'Sponsor');
+}
+
+const pronouns = {
+  male: { sub: 'he', obj: 'him', pos: 'his', posPro: 'his', self: 'himself' },
+  female: { sub: 'she', obj: 'her', pos: 'her', posPro: 'hers', self: 'herself' },
+};
+export type PronounForm = keyof typeof pronouns.male;
+export type PronounKind = 'generic alien' | 'generic sponsor' | 'male' | 'female';
+
+/** While the gender is not known, the first name stands for the pronoun. */
+export function thirdPerson(
+  store: SessionService,
+  kind: PronounKind,
+  form: PronounForm,
+  letters: 'lower' | 'cap',
+): string | undefined {
+  const text = kind === 'male' || kind === 'female' ? pronouns[kind][form] : namedThirdPerson(store, kind, form);
+  return letters === 'cap' ? text?.toLowerCase().replace(/^\w/, (letter) => letter.toUpperCase()) : text;
+}
+
+function namedThirdPerson(store: SessionService, kind: PronounKind, form: PronounForm): string | undefined {
+  const { firstName } = kind === 'generic alien' ? store.alien : store.sponsor;
+  if (form === 'pos') return `${firstName}'s`;
+  return form === 'sub' || form === 'obj' ? firstName : undefined;
+}

@@ -1,0 +1,485 @@
+import type { FormGroup } from '@angular/forms';
+import { helpSite } from '../../common/outside-sites';
+import type { CoverLetterBundle } from '../../common/print-messages';
+import type { ChecklistService } from '../doc-checklist/checklist-service';
+import type { CardModel, SummaryTexts } from '../model/card-model';
+import { DevChatId, FilingFees, isBooleanMiscVar, isNumberMiscVar, type GenderCode } from '../shell/constants';
+import { environment } from '../shell/environment';
+import type { WorksheetService } from '../shell/worksheet-service';
+import { TableAccessors } from './accessors';
+import type { ApiService } from './api-service';
+import { coverLetterBundle, formBundle, type FormBundle } from './bundles';
+import { fillForm, readForm, type MakeControl, type MakeListItem } from './card-forms';
+import { emptyCard, emptyCards, hasModel, type TypedCard } from './card-models';
+import { getUrlByComponentName, urlByComponentName } from './card-urls';
+import { eligibilityFlags, freshCaseVariables } from './case-variables';
+import { updateCurrentCategory } from './category';
+import { newChatId } from './chat-id';
+import { DataFileRescue } from './data-file-rescue';
+import { DataFileWriter } from './data-file-writer';
+import type { DesktopService } from './desktop-service';
+import { hasPrevForeignAddress } from './foreign-address';
+import {
+  defaultFormExclusionConditions,
+  getFormArray,
+  selectForms,
+  type FormExclusionCondition,
+  type FormListEntry,
+  type FormLists,
+} from './form-lists';
+import * as income from './income-test';
+import { appendToLog } from './load-log';
+import type { Page } from './page';
+import { applicant, sponsor, thirdPerson, type Person, type PronounForm, type PronounKind } from './persons';
+import { prefillENote, prefillENoteSponsor } from './prefills';
+import type { CardStash, MiscVarStash, Payload, SaveRecord } from './save-record';
+import * as stored from './stored-answers';
+import { loadRun } from './stored-run';
+import { applicantSummary, sponsorSummary, type ApplicantSummary, type SponsorSummary } from './summaries';
+import { fillMarkup, fillTemplate } from './templates';
+
+type Settings = Pick<typeof environment, 'production' | 'development' | 'version' | 'encodeDataBin'>;
+
+/**
+ * The home of every answer. Here its subjects come together; the rules of each are in a file of their own. The typed
+ * cards (`store.LegalNameComponent`) and the case variables (`store.householdSize`) are members by way of their tables.
+ */
+export class SessionService extends TableAccessors {
+  readonly cardStash: CardStash = {};
+  readonly miscVarStash: MiscVarStash = freshCaseVariables();
+  readonly urlByComponentName = urlByComponentName;
+  chatId: string;
+
+  /** Global index of the card saved last. */
+  lastIndex?: number;
+  registrationApplicantFirstName?: string;
+  registrationSponsorFirstName?: string;
+  registrationEmail?: string;
+  agreeToTerms?: boolean;
+  subToNewsletter?: boolean;
+
+  /** Why the data file could not be taken over at the start. Nothing is saved then; `rescue` has the ways out. */
+  loadFailure: unknown = null;
+  readonly rescue: DataFileRescue;
+  private readonly writer: DataFileWriter;
+
+  constructor(
+    readonly ws: WorksheetService,
+    readonly es: DesktopService,
+    readonly api: ApiService,
+    readonly cl: ChecklistService,
+    private readonly makeControl: MakeControl,
+    private readonly page: Page = window,
+    private readonly settings: Settings = environment,
+  ) {
+    super();
+    this.rescue = new DataFileRescue(es, settings.encodeDataBin, page);
+    this.writer = new DataFileWriter(page);
+    this.chatId = this.imposedChatId ?? newChatId();
+    this.initialize();
+    this.start();
+    page.addEventListener('beforeunload', () => this.savePending());
+  }
+
+  /** Empties every card and every case variable, in memory only. */
+  initialize(): void {
+    Object.assign(this.cardStash, emptyCards());
+    for (const variable of Object.values(this.miscVarStash)) variable.value = variable.default;
+  }
+
+  private start(): void {
+    try {
+      if (!this.loadAll()) {
+        this.writer.beforeFirstWrite = () => this.rescue.keepDataFile();
+        return this.announce('loadedNewData', { chatId: this.chatId });
+      }
+    } catch (error) {
+      this.loadFailure = error;
+      return console.error('the data file cannot be read:', error);
+    }
+    this.announce('loadedSavedData', {
+      chatId: this.chatId,
+      applicantFirstName: this.registrationApplicantFirstName,
+      sponsorFirstName: this.registrationSponsorFirstName,
+      citizen: this.sponsorIsCitizen,
+      inUs: this.alienIsInUs,
+    });
+  }
+
+  private announce(event: string, detail: object): void {
+    this.page.document.dispatchEvent(new CustomEvent(event, { detail }));
+  }
+
+  loadAll(path = this.es.dataStorageFile): boolean {
+    return path !== undefined && loadRun(this, path, this.settings.encodeDataBin, this.page);
+  }
+
+  /** The build or the environment may impose a chat id, whatever the data file holds. */
+  private get imposedChatId(): string | undefined {
+    if (this.settings.development) return DevChatId;
+    return this.page.desktopBridge?.secret_prod_chatid_variable || undefined;
+  }
+  takeChatId(saved: string): void {
+    this.chatId = this.imposedChatId ?? saved;
+    // Lets the product tours be edited.
+    const { localStorage } = this.page;
+    if (this.settings.development && !localStorage.getItem('__HLP_EDITOR__')) {
+      localStorage.setItem('__HLP_EDITOR__', 'true');
+    }
+  }
+
+  // Saving
+
+  stuffToSave(): SaveRecord {
+    const { ws, cardStash, miscVarStash } = this;
+    return {
+      stash: { cardStash, miscVarStash },
+      /** As it is when the file is written: a save may still switch cards off or on. */
+      get disabled() {
+        return ws.disabledURLs;
+      },
+      lastIndex: this.lastIndex,
+      registrationApplicantFirstName: this.registrationApplicantFirstName,
+      registrationSponsorFirstName: this.registrationSponsorFirstName,
+      registrationEmail: this.registrationEmail,
+      agreeToTerms: this.agreeToTerms,
+      subToNewsletter: this.subToNewsletter,
+      documents: this.cl.toBundle(),
+      version: this.settings.version,
+      a: this.api.a,
+      c: this.api.c,
+      ginitted: this.api.ginitted,
+      chatId: this.chatId,
+    };
+  }
+
+  private saveAll(): void {
+    const { dataStorageFile, backupFile } = this.es;
+    if (!dataStorageFile || this.loadFailure) return;
+    this.writer.saveAll(dataStorageFile, this.stuffToSave(), this.settings.encodeDataBin, backupFile);
+  }
+
+  /** Writes at once what still waits for its moment. */
+  savePending(): void {
+    this.writer.flush();
+  }
+
+  load(form: FormGroup, componentName: string, makeArrayItem: MakeListItem, done: (form: FormGroup) => void): void {
+    const entry = this.cardStash[componentName];
+    if (!entry) throw new Error(`trying to load non-existent form ${componentName}`);
+    console.log(`Loading data for ${componentName}`);
+    fillForm(form, componentName, entry, makeArrayItem, this.makeControl);
+    done(form);
+  }
+
+  save2(form: FormGroup, componentName: string): void {
+    console.log(`save2(): Saving data (in memory) for ${componentName}`);
+    this.cardStash[componentName] = readForm(form);
+    this.lastIndex = this.ws.getIndexByComponentName(componentName);
+    this.saveAll();
+    this.valueChanged(componentName);
+  }
+
+  /** Saves a change made outside a card's form. */
+  save3(componentName?: string): void {
+    console.log('save3: Saving data (save3)');
+    if (componentName) this.lastIndex = this.ws.getIndexByComponentName(componentName);
+    this.saveAll();
+    this.valueChanged();
+  }
+
+  resetCard(componentName: string): void {
+    if (!hasModel(componentName)) return console.error("it wasn't", componentName);
+    this.cardStash[componentName] = emptyCard(componentName);
+    this.saveAll();
+  }
+
+  logError(message: string): void {
+    if (this.es.logFile) appendToLog(this.es.logFile, message, this.page);
+  }
+
+  /** Re-decides the cards that answers switch off and on. */
+  valueChanged(_componentName?: string): void {
+    console.log('VALUE CHANGED');
+    this.toggleAddressAboradCard();
+    this.toggleIncomeTestPrereqCard();
+    this.toggleIncomeTestCard();
+  }
+
+  // Case variables
+
+  get miscVarNames(): string[] {
+    return Object.keys(this.miscVarStash);
+  }
+
+  getMiscBoolean(name: string): boolean | null {
+    const entry = this.miscVarStash[name];
+    if (!entry) throw new Error(`no such misc boolean var ${name}`);
+    if (isBooleanMiscVar(entry)) return entry.value;
+    throw new Error(
+      `getMiscBoolean called on non-boolean misc var ${name} : ${JSON.stringify(entry)} - consider creating local storage`,
+    );
+  }
+
+  setMiscBoolean(name: string, value: boolean | null, save = true): boolean | null {
+    const entry = this.miscVarStash[name];
+    if (!entry) throw new Error(`no such misc boolean var ${name}`);
+    if (!isBooleanMiscVar(entry)) {
+      throw new Error(`setMiscBoolean called on non-boolean misc var ${name} - consider creating local storage`);
+    }
+    const changes = entry.value !== value;
+    entry.value = value;
+    if (save && changes) this.save3();
+    return value;
+  }
+
+  getMiscNumber(name: string): number | null {
+    const entry = this.miscVarStash[name];
+    if (!entry) throw new Error(`no such misc number var ${name}`);
+    if (isNumberMiscVar(entry)) return entry.value;
+    throw new Error(`getMiscNumber called on non-number misc var ${name} - consider creating local storage`);
+  }
+
+  setMiscNumber(name: string, value: number | null, notify = true): number | null {
+    const entry = this.miscVarStash[name];
+    if (!entry) throw new Error(`no such misc number var ${name}`);
+    if (!isNumberMiscVar(entry)) {
+      throw new Error(`setMiscNumber called on non-number misc var ${name} - consider creating local storage`);
+    }
+    const changes = entry.value !== value;
+    entry.value = value;
+    if (notify && changes) this.valueChanged();
+    return value;
+  }
+
+  // Not answered counts as no for the two facts that decide the category.
+  get sponsorIsCitizen(): boolean {
+    return this.getMiscBoolean('sponsorIsCitizen') === true;
+  }
+  set sponsorIsCitizen(value: boolean | null) {
+    this.setScreeningFact('sponsorIsCitizen', value);
+  }
+  get alienIsInUs(): boolean {
+    return this.getMiscBoolean('alienIsInUs') === true;
+  }
+  set alienIsInUs(value: boolean | null) {
+    this.setScreeningFact('alienIsInUs', value);
+  }
+  get sponsorPhysicalAddressIsInUs(): boolean | null {
+    return this.getMiscBoolean('sponsorPhysicalAddressIsInUs');
+  }
+  set sponsorPhysicalAddressIsInUs(value: boolean | null) {
+    this.setScreeningFact('sponsorPhysicalAddressIsInUs', value);
+  }
+  private setScreeningFact(name: string, value: boolean | null): void {
+    this.setMiscBoolean(name, value, false);
+    this.save3();
+    this.updateCurrentCategory();
+  }
+
+  get hasRunPwkCheck(): boolean | null {
+    return this.getMiscBoolean('hasRunPwkCheck');
+  }
+  set hasRunPwkCheck(value: boolean | null) {
+    this.setMiscBoolean('hasRunPwkCheck', value);
+    if (value !== false) return;
+    this.formsAreCorrect = false;
+    this.formsAreCorrectSubmission2 = false;
+    this.farestClickedStep4PartId = 1;
+  }
+
+  /** Whether the product covers the case, as far as the answers tell. */
+  get eligible(): boolean {
+    return eligibilityFlags.every((name) => this.getMiscBoolean(name) === true);
+  }
+
+  // Typed cards
+
+  getIntermediateByName(componentName: string): CardModel | null {
+    if (!hasModel(componentName) || !this.cardStash[componentName]) return null;
+    return this[componentName as TypedCard] ?? null;
+  }
+  getSummaryByName(componentName: string, _dirty?: boolean): SummaryTexts | null {
+    return this.getIntermediateByName(componentName)?.summarizeAsString() ?? null;
+  }
+  get applicantSummary(): ApplicantSummary {
+    return applicantSummary(this);
+  }
+  get sponsorSummary(): SponsorSummary {
+    return sponsorSummary(this);
+  }
+
+  // Category and the cards that apply
+
+  updateCurrentCategory(): void {
+    updateCurrentCategory(this);
+  }
+  /** 1 for a citizen as the sponsor, and 2 for an applicant in the United States. */
+  get encodedDetails(): number {
+    return (this.sponsorIsCitizen ? 1 : 0) + (this.alienIsInUs ? 2 : 0);
+  }
+  get totalStepCount(): number {
+    return this.ws.getStepCount();
+  }
+  getUrlByComponentName(componentName: string, submissionNumber: number): string | undefined {
+    return getUrlByComponentName(this, componentName, submissionNumber);
+  }
+  setHasPrevForeignAddress(): void {
+    this.hasPrevForeignAddress = hasPrevForeignAddress(this);
+  }
+  toggleAddressAboradCard(): void {
+    this.setHasPrevForeignAddress();
+    if (this.hasPrevForeignAddress) this.ws.disable('AddressAbroadComponent');
+    else this.ws.enable('AddressAbroadComponent');
+  }
+
+  // Persons
+
+  get alien(): Person {
+    return applicant(this);
+  }
+  get sponsor(): Person {
+    return sponsor(this);
+  }
+  __thirdPersonHelper(kind: PronounKind, form: PronounForm, letters: 'lower' | 'cap'): string | undefined {
+    return thirdPerson(this, kind, form, letters);
+  }
+  alien3rd(form: PronounForm = 'sub', letters: 'lower' | 'cap' = 'lower'): string | undefined {
+    const { gender } = this.BasicInfoComponent;
+    return thirdPerson(this, gender ? (gender.isMale ? 'male' : 'female') : 'generic alien', form, letters);
+  }
+  sponsor3rd(form: PronounForm = 'sub', letters: 'lower' | 'cap' = 'lower'): string | undefined {
+    const { gender } = this.SponsorBasicInfoComponent;
+    return thirdPerson(this, gender ? (gender.isMale ? 'male' : 'female') : 'generic sponsor', form, letters);
+  }
+  fillTemplate(text: string | null | undefined): string | null {
+    return fillTemplate(this, text);
+  }
+  /** Like `fillTemplate`, for a text that is shown as markup. */
+  fillMarkup(markup: string | null | undefined): string | null {
+    return fillMarkup(this, markup);
+  }
+
+  // Answers written from outside their card; the next save takes them to the file
+
+  _setGender(componentName: string, value: GenderCode | string): void {
+    stored.setGender(this, componentName, value);
+  }
+  set applicantGender(value: GenderCode | string) {
+    this._setGender('BasicInfoComponent', value);
+  }
+  set sponsorGender(value: GenderCode | string) {
+    this._setGender('SponsorBasicInfoComponent', value);
+  }
+  set sponsorResState(state: string | null) {
+    stored.setSponsorResidenceState(this, state);
+  }
+  set sponsorMailState(state: string | null) {
+    stored.setSponsorMailState(this, state);
+  }
+  prefillENote(basicInfo: Payload): void {
+    prefillENote(this, basicInfo);
+  }
+  prefillENoteSponsor(basicInfo: Payload): void {
+    prefillENoteSponsor(this, basicInfo);
+  }
+
+  saveScreenQuestionAnswers(applicantFirstName: string, sponsorFirstName: string, ..._others: unknown[]): void {
+    this.registrationApplicantFirstName = applicantFirstName;
+    this.registrationSponsorFirstName = sponsorFirstName;
+    stored.setFirstName(this, 'LegalNameComponent', applicantFirstName);
+    stored.setFirstName(this, 'SponsorLegalNameComponent', sponsorFirstName);
+  }
+
+  saveCreateAccountInfo(email: string, agreeToTerms: boolean, subToNewsletter: boolean): void {
+    this.agreeToTerms = agreeToTerms;
+    this.subToNewsletter = subToNewsletter;
+    this.registrationEmail = email;
+    stored.setEmail(this, 'BasicInfoComponent', 'alienEmail', email);
+    stored.setEmail(this, 'ENotificationComponent', 'emailENote', email);
+    this.save3();
+  }
+
+  // The sponsor's income
+
+  get sponsorYesNoMilitary(): boolean | null {
+    return this.SponsorBasicInfoComponent.yesNoMilitary.value;
+  }
+  set sponsorYesNoMilitary(value: boolean | null) {
+    stored.setSponsorMilitary(this, value);
+  }
+  get sponsorStateForIncome(): string | null {
+    return income.sponsorStateForIncome(this);
+  }
+  set sponsorStateForIncome(state: string | null) {
+    stored.setSponsorStateForIncome(this, state);
+  }
+  get sponsorMailingAddressIsInUs(): boolean | null {
+    return income.sponsorMailingAddressIsInUs(this);
+  }
+  get sponsorPlaceOfResidenceIsInUs(): boolean | null {
+    return this.SponsorResidentialAddressComponent.yesNoUsPlaceOfResidence.value;
+  }
+  get minIncome(): number | null {
+    return income.minIncome(this);
+  }
+  get isApplicableMilitaryDocSpecificInfo(): boolean | null {
+    return income.needsProofOfActiveDuty(this);
+  }
+  get isApplicableMilitaryDocGenericInfo(): boolean {
+    return this.isApplicableMilitaryDocSpecificInfo === null;
+  }
+  isIncomeTestPrereqComplete(): boolean {
+    return income.isIncomeTestPrereqComplete(this);
+  }
+  toggleIncomeTestPrereqCard(): void {
+    income.toggleIncomeTestPrereqCard(this);
+  }
+  toggleIncomeTestCard(): void {
+    income.toggleIncomeTestCard(this);
+  }
+
+  // Forms, fees and guides
+
+  readonly fees = FilingFees;
+  get wantsTravelAuthorization(): boolean {
+    return this.TravelAuthComponent.yesNoTravel.isTrue;
+  }
+  get wantsWorkAuthorization(): boolean {
+    return this.WorkAuthComponent.yesNoWork.isTrue;
+  }
+  get isPayingWithCC(): boolean {
+    return this.FilingFeePaymentComponent.filingFeePaymentMethod?.isCC ?? false;
+  }
+  get isPayingWithACH(): boolean {
+    return this.FilingFeePaymentComponent.filingFeePaymentMethod?.isACH ?? false;
+  }
+  get isPayingWithCheck(): boolean {
+    return this.FilingFeePaymentComponent.filingFeePaymentMethod?.isCheck ?? false;
+  }
+  get applicationGuideUrl(): string {
+    return `${helpSite}/info/${this.guidePage}/`;
+  }
+  get applicationTimelineUrl(): string {
+    return `${helpSite}/info/timeline-${this.guidePage}/`;
+  }
+  private get guidePage(): string {
+    const spouse = this.sponsorIsCitizen ? 'citizen-spouse' : 'permanent-resident-spouse';
+    return `${spouse}-${this.alienIsInUs ? 'in-usa' : 'abroad'}`;
+  }
+  get defaultFormExclusionConditions(): FormExclusionCondition[] {
+    return defaultFormExclusionConditions(this);
+  }
+  getFormArray(list: FormListEntry[], conditions = this.defaultFormExclusionConditions): FormListEntry[] {
+    return getFormArray(list, conditions);
+  }
+  selectForms(isOnSub1: boolean, isOnSub2: boolean, includePayment: boolean): FormLists {
+    return selectForms(this, isOnSub1, isOnSub2, includePayment);
+  }
+  toBundle(): FormBundle {
+    return formBundle(this);
+  }
+  toCoverLetterBundle(): CoverLetterBundle {
+    return coverLetterBundle(this);
+  }
+}

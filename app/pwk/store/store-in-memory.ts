@@ -1,0 +1,33 @@
+import '@angular/compiler';
+import { FormControl } from '@angular/forms';
+import { ChecklistService } from '../doc-checklist/checklist-service';
+import { RouteTable } from '../shell/route-table';
+import { WorksheetService } from '../shell/worksheet-service';
+import { ApiService } from './api-service';
+import { DesktopService } from './desktop-service';
+import { PageInMemory } from './page-in-memory';
+import { SessionService } from './session-service';
+
+const settings = {
+  production: true,
+  development: false,
+  version: '1.18.62',
+  encodeDataBin: false,
+  pwkApiDomain: '',
+  currentVersionsJson: '',
+  testMailDomain: '',
+  analyticsId: '',
+};
+
+/** The whole store for tests. A second one on the same page is the next start of the application. */
+export function storeInMemory(page = new PageInMemory()): SessionService {
+  return new SessionService(
+    new WorksheetService({ config: RouteTable }),
+    new DesktopService(page),
+    new ApiService(page as never, settings),
+    new ChecklistService(),
+    (value) => new FormControl(value),
+    page,
+    settings,
+  );
+}

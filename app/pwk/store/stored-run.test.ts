@@ -1,0 +1,193 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { PageInMemory } from './page-in-memory';
+import type { Payload, SaveRecord } from './save-record';
+import { storeInMemory } from './store-in-memory';
+
+let page: PageInMemory;
+/** A full run as the current version writes it. */
+let run: SaveRecord;
+
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
+  page = new PageInMemory();
+  const store = storeInMemory(page);
+  store.saveScreenQuestionAnswers('Ana', 'Bo');
+  store.saveCreateAccountInfo('ana@example.com', true, false);
+  store.savePending();
+  run = JSON.parse(page.files.get('/user/data.bin')!);
+});
+
+const answersOf = (card: string) => run.stash.cardStash[card]!.payload as Record<string, Payload>;
+const log = () => page.files.get('/user/log.txt') ?? '';
+
+function start(file: string | object = run) {
+  page.files.set('/user/data.bin', typeof file === 'string' ? file : JSON.stringify(file));
+  page.files.delete('/user/log.txt');
+  page.events.length = 0;
+  return storeInMemory(page);
+}
+
+test('a file of this version comes back as it was written', () => {
+  const store = start();
+  store.save3();
+  store.savePending();
+  expect(JSON.parse(page.files.get('/user/data.bin')!)).toEqual(run);
+});
+
+test.each(['1.18.61', '1.18.57', '1.18.32', '1.6.99', '1.6.10', '1.4.0', undefined])(
+  'a file of version %s keeps its answers',
+  (version) => {
+    run.version = version!;
+    for (const { payload } of Object.values(run.stash.cardStash)) {
+      for (const [key, value] of Object.entries(payload!)) if (value === null) payload![key] = 'typed';
+    }
+    const store = start();
+    expect(store.loadFailure).toBeNull();
+    const emptied = Object.keys(run.stash.cardStash).filter(
+      (name) => JSON.stringify(store.cardStash[name]) !== JSON.stringify(run.stash.cardStash[name]),
+    );
+    expect(emptied).toEqual(['PwkSurveyComponent']);
+  },
+);
+
+test('a file from before 1.4.0 gets what has come since', () => {
+  delete (run as Partial<SaveRecord>).version;
+  const { cardStash, miscVarStash } = run.stash;
+  for (const card of ['I864WaiverComponent', 'PublicCharge2022Component', 'FilingFeePaymentComponent'])
+    delete cardStash[card];
+  answersOf('BarsToAdjustmentComponent')['bars'] = { terrorism: true, diplomatStatus: true };
+  delete answersOf('LastEntryComponent')['visaIssueDate'];
+  answersOf('AlienChildrenComponent')['children'] = [{ firstName: 'Eva' }] as never;
+  delete answersOf('BasicInfoComponent')['yesNoConsent'];
+  answersOf('WorkAuthComponent')['yesNoConsent'] = { yesNo: true };
+  answersOf('TaxReturnsComponent')['secondThirdYearRecordType'] = { yesNo: true };
+  miscVarStash['eligibleEighteen'] = { t: 'boolean', default: true, value: true };
+  delete miscVarStash['eligibleIna245i'];
+  delete miscVarStash['specialStatusNullMeansNo'];
+
+  const store = start();
+  const payload = (card: string) => store.cardStash[card]!.payload!;
+  expect(payload('BarsToAdjustmentComponent')['bars']).toEqual({
+    terrorism: true,
+    noInspection: null,
+    employmentBased: null,
+  });
+  expect(payload('LastEntryComponent')['visaIssueDate']).toEqual({ date: null });
+  expect(payload('AlienChildrenComponent')['children']).toEqual([
+    { firstName: 'Eva', relationship: null, isApplying: { yesNo: null } },
+  ]);
+  expect(payload('BasicInfoComponent')['yesNoConsent']).toEqual({ yesNo: true });
+  expect(payload('TaxReturnsComponent')['secondThirdYearRecordType']).toBeNull();
+  expect(payload('I864WaiverComponent')).toEqual({ yesNoI864Waiver: { yesNo: null } });
+  expect(payload('FilingFeePaymentComponent')).toHaveProperty('ccCVV', null);
+  expect(store.miscVarNames).not.toContain('eligibleEighteen');
+  expect(store.eligibleIna245i).toBe(true);
+  expect(store.getMiscBoolean('specialStatusNullMeansNo')).toBe(true);
+});
+
+test('between 1.18.33 and 1.18.58 the question lists stay and the benefits become a list', () => {
+  answersOf('QuestionList1Component')['yesNoTheList'] = { yesNo: true };
+  const publicCharge = answersOf('PublicCharge2022Component');
+  delete publicCharge['meansTestedPublicBenefits'];
+  Object.assign(publicCharge, {
+    education: 'public_charge_education_grade_1_11',
+    yesNoEverInstitutionalized: { yesNo: false },
+  });
+  run.version = '1.18.40';
+  let store = start();
+  expect(store.cardStash['QuestionList1Component']!.payload).toEqual({ yesNoTheList: { yesNo: true } });
+  expect(store.cardStash['PublicCharge2022Component']!.payload).toMatchObject({
+    education: 'public_charge_education_less_than_high_school',
+    meansTestedPublicBenefits: [],
+  });
+  expect(store.cardStash['PublicCharge2022Component']!.payload).not.toHaveProperty('yesNoEverInstitutionalized');
+
+  run.version = '1.18.20';
+  store = start();
+  expect(store.cardStash['QuestionList1Component']!.payload).toEqual({ yesNoTheList: { yesNo: null } });
+});
+
+test.each([undefined, null, 'x', { builtInCardState: 5, userDefinedCards: [null], userDefinedCardState: {} }])(
+  'a checklist that reads %j costs no other answer',
+  (documents) => {
+    run.documents = documents as never;
+    const store = start();
+    expect(store.loadFailure).toBeNull();
+    expect(store.alien.firstName).toBe('Ana');
+    expect(store.cl.toBundle().userDefinedCards).toEqual([]);
+    expect(store.cl.getPayloadForCoverLetter().size).toBeGreaterThan(0);
+  },
+);
+
+test('a load leaves its trace, and needs no log', () => {
+  start();
+  const lines = log().split('\n');
+  expect(lines[0]).toMatch(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}Z - starting load of \/user\/data\.bin$/);
+  expect(lines.map((line) => line.slice(27))).toEqual([
+    'starting load of /user/data.bin',
+    'load of /user/data.bin starting',
+    `content of /user/data.bin loaded, size = ${JSON.stringify(run).length}`,
+    'attempting to decode ',
+    'decode succeeded, attempting to parse',
+    'decode and parse succeeded',
+    'everything looks good, updating to new PWK version if necessary',
+    'loading variable data',
+    'loading card data',
+    'updating current category',
+    'loading document checklist',
+    're-updating category',
+    '',
+  ]);
+  page.diskFull = true;
+  expect(storeInMemory(page).alien.firstName).toBe('Ana');
+});
+
+test('a run without an account starts anew, and its file is kept before the first save', () => {
+  delete run.registrationEmail;
+  const store = start();
+  expect(page.events[0]!.type).toBe('loadedNewData');
+  expect(log()).toContain('[true,true,true,true,false,true,true,false,true,true]');
+  const kept = () => [...page.files].filter(([name]) => name.startsWith('/user/backup/kept-'));
+  expect(kept()).toEqual([]);
+
+  page.diskFull = true;
+  store.save3();
+  store.savePending();
+  expect(JSON.parse(page.files.get('/user/data.bin')!)).toEqual(run);
+  page.diskFull = false;
+  store.savePending();
+  expect(kept()).toEqual([[expect.any(String), JSON.stringify(run)]]);
+  expect(JSON.parse(page.files.get('/user/data.bin')!)).not.toEqual(run);
+});
+
+test.each([
+  ['cut off', () => JSON.stringify(run).slice(0, -50)],
+  ['without cards', () => ({ ...run, stash: { cardStash: null, miscVarStash: {} } })],
+  ['without a card that it needs', () => ({ ...run, stash: { ...run.stash, cardStash: {} } })],
+  ['of no readable version', () => ({ ...run, version: 'x' })],
+])('a file %s is left alone, and a backup or a new run takes its place', (_what, damaged) => {
+  page.files.set('/user/backup/backup-2025-03-07-09-data.bin', JSON.stringify(run));
+  page.files.set('/user/backup/backup-2025-03-07-10-data.bin', '{');
+  const store = start(damaged());
+  const file = page.files.get('/user/data.bin')!;
+  expect(store.loadFailure).toBeTruthy();
+  store.save3();
+  page.close();
+  expect(page.files.get('/user/data.bin')).toBe(file);
+
+  const backup = store.rescue.newestReadableBackup()!;
+  expect(backup.hour).toEqual(new Date(2025, 2, 7, 9));
+  store.rescue.restore(backup);
+  expect([...page.files.values()]).toContain(file);
+  expect(storeInMemory(page).alien.firstName).toBe('Ana');
+});
+
+test('a data file that is gone can be started anew', () => {
+  page.files.delete('/user/data.bin');
+  const store = storeInMemory(page);
+  expect(store.loadFailure).toBeTruthy();
+  expect(store.rescue.newestReadableBackup()).toBeNull();
+  store.rescue.startAnew();
+  expect(storeInMemory(page).loadFailure).toBeNull();
+});

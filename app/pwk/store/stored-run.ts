@@ -1,0 +1,80 @@
+import type { ChecklistBundle, ChecklistService } from '../doc-checklist/checklist-service';
+import { isPlainObject } from '../model/raw-input';
+import { emptyCard } from './card-models';
+import { loadAllSync } from './data-file-loader';
+import { LoadLog } from './load-log';
+import type { Page } from './page';
+import type { SaveRecord } from './save-record';
+import type { SessionService } from './session-service';
+
+/** Fills the store from a data file. False when the file holds no saved run, or one that the store could not take. */
+export function loadRun(store: SessionService, path: string, encoded: boolean, page: Page): boolean {
+  const logFile = store.es.logFile!;
+  const log = new LoadLog(logFile, page);
+  log.note(`starting load of ${path}`);
+  log.write();
+  try {
+    const record = loadAllSync(path, encoded, logFile, page);
+    if (!record) {
+      log.note(`load of ${path} unsuccessful`);
+      return false;
+    }
+    try {
+      takeRecord(store, record, path, log);
+      return true;
+    } catch (error) {
+      log.note(`loadAll exception: ${error}`);
+      console.error('loadAll exception:', error);
+      store.loadFailure = error;
+      return false;
+    }
+  } catch (error) {
+    log.note(`initial file load of ${path} failed ${error} `);
+    throw error;
+  } finally {
+    log.write();
+  }
+}
+
+function takeRecord(store: SessionService, record: SaveRecord, path: string, log: LoadLog): void {
+  store.api.a = record.a || null;
+  store.api.c = record.c || null;
+  store.api.ginitted = record.ginitted || false;
+  store.takeChatId(record.chatId);
+
+  const { cardStash, miscVarStash } = record.stash;
+  if (!cardStash || !miscVarStash) {
+    log.note(`load of ${path} succeeded, but missing card and variable data, aborting`);
+    throw new Error('fromStorage : malformed save');
+  }
+  log.note('loading variable data');
+  Object.assign(store.miscVarStash, miscVarStash);
+  log.note('loading card data');
+  Object.assign(store.cardStash, cardStash, { PwkSurveyComponent: emptyCard('PwkSurveyComponent') });
+
+  store.ws.disabledURLs = record.disabled;
+  store.lastIndex = record.lastIndex ?? undefined;
+  store.registrationApplicantFirstName = record.registrationApplicantFirstName;
+  store.registrationSponsorFirstName = record.registrationSponsorFirstName;
+  store.registrationEmail = record.registrationEmail;
+  store.agreeToTerms = record.agreeToTerms;
+  store.subToNewsletter = record.subToNewsletter;
+
+  log.note('updating current category');
+  store.updateCurrentCategory();
+  log.note('loading document checklist');
+  store.cl.loadBundle(readableChecklist(record.documents, store.cl));
+  log.note('re-updating category');
+  store.updateCurrentCategory();
+}
+
+/** What cannot be read of a saved checklist stays as it is in a new run. */
+function readableChecklist(saved: unknown, checklist: ChecklistService): ChecklistBundle {
+  const readable = checklist.toBundle();
+  if (!isPlainObject(saved)) return readable;
+  const { userDefinedCards, builtInCardState, userDefinedCardState } = saved as Partial<ChecklistBundle>;
+  if (Array.isArray(userDefinedCards)) readable.userDefinedCards = userDefinedCards.filter(isPlainObject);
+  if (isPlainObject(builtInCardState)) readable.builtInCardState = builtInCardState;
+  if (isPlainObject(userDefinedCardState)) readable.userDefinedCardState = userDefinedCardState;
+  return readable;
+}
