@@ -1,24 +1,24 @@
-import { afterAll, beforeAll, expect, it } from 'vitest';
-import { startApplication, type RunningApplication } from './support/application';
+import { expect, it } from 'vitest';
+import { startApplication } from './support/application';
 
-let app: RunningApplication;
-beforeAll(async () => {
-  app = await startApplication();
-});
-afterAll(() => app.close());
-
-it('gives the main page its bridges', async () => {
-  const seen = await app.page.evaluate(() => {
-    const { desktopBridge, fileBridge, pathBridge, compressionBridge } = window;
-    const file = pathBridge.joinPath(desktopBridge.userDataDir, 'backup', '..', 'note.txt');
-    fileBridge.writeTextFile(file, 'Zoë');
-    fileBridge.appendTextFile(file, ' 李');
-    return {
-      folder: desktopBridge.userDataDir,
-      text: fileBridge.readTextFile(file),
-      decoded: desktopBridge.decode(desktopBridge.encode('Zoë')),
-      deflated: compressionBridge.deflateBase64('a'),
-    };
-  });
-  expect(seen).toEqual({ folder: app.userData, text: 'Zoë 李', decoded: 'Zoë', deflated: 'eJxLBAAAYgBi' });
+it('opens its own pages without an error', async () => {
+  const app = await startApplication();
+  const errors: Error[] = [];
+  app.context.on('weberror', (error) => errors.push(error.error()));
+  await app.page.reload();
+  await app.page.getByText('PetitionWorks').first().waitFor();
+  const request = {
+    formName: 'i-130-2024-b',
+    debugMode: false,
+    mapping: { boxValues: [], overflowAdditionalInfos: [] },
+  };
+  const preview = await app.preview(() =>
+    app.page.evaluate((payload) => {
+      window.desktopBridge.sendMessageToMain('print-preview-request', payload as never);
+    }, request),
+  );
+  await preview.waitForLoadState();
+  expect(await preview.title()).toBe('PetitionWorks PDF Viewer');
+  expect(errors).toEqual([]);
+  await app.close();
 });

@@ -29,13 +29,13 @@ const pageScripts = {
 };
 
 /**
- * Builds the host into a folder: `main.js`, or `main-dev.js` for development. `settings` differ from the defaults of
+ * Builds the host into a folder: `main.mjs`, or `main-dev.mjs` for development. `settings` differ from the defaults of
  * app/host/settings.ts.
  */
 export async function buildHost({ folder = 'dist/app', development = false, settings = {} } = {}) {
   await build({
     entryPoints: ['app/main.ts'],
-    outfile: join(folder, development ? 'main-dev.js' : 'main.js'),
+    outfile: join(folder, development ? 'main-dev.mjs' : 'main.mjs'),
     bundle: true,
     platform: 'node',
     format: 'esm',

@@ -13,6 +13,7 @@ export function installPackages() {
 
 /** Makes sure that there is a browser to show the windows; ends with a plain sentence where it cannot. */
 export async function provideBrowser() {
+  const { importTypeScript } = await import('./import-typescript.mjs');
   const { findBrowser } = await importTypeScript('app/desktop/find-browser.ts');
   if (findBrowser(process.env.PWK_BROWSER)) return;
   if (process.platform === 'linux' && process.getuid() === 0 && existsSync('/usr/bin/apt-get')) {
@@ -23,18 +24,6 @@ export async function provideBrowser() {
   }
   console.error('PetitionWorks needs Chromium, Google Chrome or Microsoft Edge. Please install one of them.');
   process.exit(1);
-}
-
-async function importTypeScript(file) {
-  const { build } = await import('esbuild');
-  const { outputFiles } = await build({
-    entryPoints: [file],
-    bundle: true,
-    write: false,
-    platform: 'node',
-    format: 'esm',
-  });
-  return import(`data:text/javascript;base64,${Buffer.from(outputFiles[0].contents).toString('base64')}`);
 }
 
 function run(command, args) {

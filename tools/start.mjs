@@ -17,7 +17,7 @@ if (process.platform === 'linux' && !environment.DISPLAY && !environment.WAYLAND
   console.log('There is no display here: PetitionWorks starts without a window.');
   environment.PWK_HEADLESS = '1';
 }
-const application = spawn(process.execPath, [`dist/app/main${development ? '-dev' : ''}.js`, ...switches], {
+const application = spawn(process.execPath, [`dist/app/main${development ? '-dev' : ''}.mjs`, ...switches], {
   stdio: 'inherit',
   env: environment,
 });

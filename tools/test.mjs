@@ -1,12 +1,48 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { installPackages, provideBrowser } from './prepare.mjs';
 
-const steps = [
-  ['prettier', '--check', '--log-level', 'warn', '--cache', '--cache-location', '.cache/prettier', '.'],
-  ['eslint', '--cache', '--cache-location', '.cache/eslint', '.'],
-  ['tsc', '--noEmit'],
-  ['vitest', 'run', '--passWithNoTests'],
-];
-for (const [command, ...args] of steps) {
-  const { status } = spawnSync('npx', [command, ...args], { stdio: 'inherit' });
-  if (status !== 0) process.exit(status ?? 1);
+installPackages();
+await provideBrowser();
+const { buildWhatIsOutOfDate } = await import('./build.mjs');
+
+const checks = await Promise.all([
+  run('prettier', '--check', '--log-level', 'warn', '--cache', '--cache-location', '.cache/prettier', '.'),
+  run('eslint', '--cache', '--cache-location', '.cache/eslint', '.'),
+  run('tsc', '--noEmit'),
+  buildWhatIsOutOfDate(['host', 'host-dev', 'page', 'preview']).then(
+    () => true,
+    (error) => console.error(error.message),
+  ),
+]);
+if (!checks.every(Boolean)) process.exit(1);
+
+const counts = [await runTests('plain'), await runTests('program', '--config', 'test/vitest.config.ts')];
+const sum = (key) => counts.reduce((total, count) => total + count[key], 0);
+console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
+process.exit(counts.every(({ success }) => success) ? 0 : 1);
+
+function run(command, ...args) {
+  return new Promise((resolve) => {
+    const child = spawn('npx', ['--no-install', command, ...args], {
+      stdio: 'inherit',
+      shell: process.platform === 'win32',
+    });
+    child.on('exit', (code) => resolve(code === 0));
+  });
+}
+
+async function runTests(name, ...args) {
+  const report = `.cache/${name}-tests.json`;
+  const success = await run(
+    'vitest',
+    'run',
+    ...args,
+    '--silent=passed-only',
+    '--reporter=default',
+    '--reporter=json',
+    `--outputFile=${report}`,
+  );
+  const { numPassedTests: passed, numFailedTests: failed } = JSON.parse(readFileSync(report, 'utf8'));
+  return { success, passed, failed };
 }

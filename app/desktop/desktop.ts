@@ -3,8 +3,8 @@ import { randomUUID } from 'node:crypto';
 import { EventEmitter } from 'node:events';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { chromium, type BrowserContext, type Page, type Request, type Route } from 'playwright-core';
-import { chooseDialogs } from './dialogs';
+import { chromium, type BrowserContext, type CDPSession, type Page, type Request, type Route } from 'playwright-core';
+import { Dialogs } from './dialogs';
 import { keyHeader, messagePath } from './page/channel';
 import { prepareProfile } from './profile';
 import { type FileScheme, Schemes } from './scheme';
@@ -22,14 +22,18 @@ export interface DesktopOptions {
   readonly debugPort?: number;
 }
 
+/** Height of the browser's own bar, which the invisible windows have and nobody sees. */
+const invisibleBar = 87;
+
 /** Shows the application's windows in an installed browser, and answers their pages. */
 export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
   private context?: BrowserContext;
+  private session?: CDPSession;
   private readonly schemes = new Schemes();
   private readonly windows = new Map<Page, DesktopWindow>();
   private readonly redirects = new Map<string, string>();
   private quitting = false;
-  readonly dialogs = chooseDialogs(this.options.headless, (width, height) => this.newPage(width, height));
+  readonly dialogs = new Dialogs(this.options.headless, (width, height) => this.newPage(width, height));
 
   constructor(private readonly options: DesktopOptions) {
     super();
@@ -48,7 +52,6 @@ export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
     const page = await this.newPage(options.width, options.height);
     const openDeveloperTools = (targetId: string) => this.openDeveloperTools(targetId);
     const window = await DesktopWindow.open(page, this.schemes, openDeveloperTools, options);
-    if (this.options.headless) await window.resize(options.width, options.height);
     this.windows.set(page, window);
     window.on('closed', () => {
       this.windows.delete(page);
@@ -67,10 +70,18 @@ export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
   private async newPage(width: number, height: number): Promise<Page> {
     if (!this.context) {
       this.context = await this.launch(width, height);
-      return this.context.pages()[0] ?? this.context.newPage();
+      const first = this.context.pages()[0] ?? (await this.context.newPage());
+      this.session = await this.context.newCDPSession(first);
+      return first;
     }
-    if (!this.options.headless) return this.openAnotherAppWindow(this.context, width, height);
-    return this.context.newPage();
+    const address = `data:text/html,${randomUUID()}`;
+    const opened = this.context.waitForEvent('page', (page) => page.url() === address);
+    if (!this.options.headless) this.openAppWindow(address, width, height);
+    else {
+      const size = { width, height: height + invisibleBar };
+      await this.session?.send('Target.createTarget', { url: address, newWindow: true, ...size });
+    }
+    return opened;
   }
 
   private get commonArguments(): string[] {
@@ -113,13 +124,10 @@ export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
   }
 
   /** A running browser opens one for a second start with the same folder. */
-  private async openAnotherAppWindow(context: BrowserContext, width: number, height: number): Promise<Page> {
-    const address = `data:text/html,${randomUUID()}`;
-    const opened = context.waitForEvent('page', (page) => page.url() === address);
+  private openAppWindow(address: string, width: number, height: number): void {
     const size = `--window-size=${width},${height}`;
     const profile = `--user-data-dir=${this.options.profile}`;
     spawn(this.options.browser, [...this.commonArguments, profile, `--app=${address}`, size], { stdio: 'ignore' });
-    return opened;
   }
 
   /** Whatever else opens a window in this browser (its own keys, a page) does not get one. */

@@ -2,7 +2,7 @@ import { existsSync, mkdirSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import type { Page } from 'playwright-core';
 import script from './page/dialog?script';
-import { systemDialogs } from './system-dialogs';
+import { askSystemForFile } from './system-file-dialog';
 import { documentsFolder } from './user-data-folder';
 
 export interface MessageBox {
@@ -16,51 +16,50 @@ export interface MessageBox {
 
 export interface FileDialog {
   readonly title?: string;
+  /** Relative ones begin in the user's documents. */
   readonly defaultPath: string;
   readonly filter?: { readonly name: string; readonly extension: string };
 }
 
-/** What a drawn dialog gets: a message, or the wish for a file. */
+/** What a drawn dialog shows. */
 export type DialogRequest = ({ type: 'message' } & MessageBox) | ({ type: 'open' | 'save' } & FileDialog);
 
-export interface DialogSet {
+/**
+ * Message boxes are small windows of the application. Files are asked for with the system's own dialog, and with such a
+ * window too where there is none or nobody could see it.
+ */
+export class Dialogs {
+  constructor(
+    private readonly headless: boolean,
+    private readonly newPage: (width: number, height: number) => Promise<Page>,
+  ) {}
+
   /** The place of the pressed button. */
-  message(box: MessageBox): Promise<number>;
-  openFile(dialog: FileDialog): Promise<string | undefined>;
-  /** The path has been confirmed when there is a file already. */
-  saveFile(dialog: FileDialog): Promise<string | undefined>;
-}
-
-/** The system's own dialogs where it has some and there is a screen; otherwise small windows of the application. */
-export function chooseDialogs(headless: boolean, newPage: (width: number, height: number) => Promise<Page>): DialogSet {
-  return (headless ? undefined : systemDialogs()) ?? new DrawnDialogs(newPage);
-}
-
-class DrawnDialogs implements DialogSet {
-  constructor(private readonly newPage: (width: number, height: number) => Promise<Page>) {}
-
   async message(box: MessageBox): Promise<number> {
-    return Number((await this.show({ type: 'message', ...box }, 220)) ?? 0);
+    return Number((await this.draw({ type: 'message', ...box })) ?? 0);
   }
 
   openFile(dialog: FileDialog): Promise<string | undefined> {
-    return this.showFileDialog('open', dialog);
+    return this.askForFile('open', dialog);
   }
 
+  /** The user has agreed to replace a file that is there already. */
   async saveFile(dialog: FileDialog): Promise<string | undefined> {
-    const path = await this.showFileDialog('save', dialog);
+    const path = await this.askForFile('save', dialog);
     if (path !== undefined) mkdirSync(dirname(path), { recursive: true });
     return path;
   }
 
-  private async showFileDialog(type: 'open' | 'save', dialog: FileDialog): Promise<string | undefined> {
-    const defaultPath = resolve(documentsFolder(), dialog.defaultPath);
-    const path = await this.show({ type, ...dialog, defaultPath }, 240);
+  private async askForFile(type: 'open' | 'save', dialog: FileDialog): Promise<string | undefined> {
+    const request = { ...dialog, defaultPath: resolve(documentsFolder(), dialog.defaultPath) };
+    const answer = this.headless ? 'no such dialog' : await askSystemForFile(type === 'save', request);
+    if (answer !== 'no such dialog') return answer.path;
+    const path = await this.draw({ type, ...request });
     return path === undefined ? undefined : resolve(documentsFolder(), path);
   }
 
-  private async show(request: DialogRequest, height: number): Promise<string | undefined> {
-    const page = await this.newPage(560, height);
+  private async draw(request: DialogRequest): Promise<string | undefined> {
+    const page = await this.newPage(560, 260);
     const answer = new Promise<string | undefined>((resolve) => {
       page.on('close', () => resolve(undefined));
       void page.exposeFunction('answer', (value?: string) => resolve(value));

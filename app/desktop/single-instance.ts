@@ -5,15 +5,15 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 /**
- * Lets one process at a time have a folder. True for the first; a second one calls the first one's `onSecond` and gets
- * false.
+ * Lets one process at a time have a folder. The first gets the server that holds it, to close when it gives the folder
+ * up; a second one gets none, and the first one's `onSecond` is called.
  */
-export async function takeSingleInstanceLock(folder: string, onSecond: () => void): Promise<boolean> {
+export async function takeSingleInstanceLock(folder: string, onSecond: () => void): Promise<Server | undefined> {
   const address = addressFor(folder);
-  if (await listen(address, onSecond)) return true;
-  if (await knock(address)) return false;
+  const lock = await listen(address, onSecond);
+  if (lock ?? (await knock(address))) return lock;
   if (process.platform === 'darwin') rmSync(address, { force: true });
-  return (await listen(address, onSecond)) !== undefined;
+  return listen(address, onSecond);
 }
 
 /** Linux and Windows free such an address when its process ends; on macOS it is a file that can be left behind. */

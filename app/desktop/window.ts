@@ -135,11 +135,6 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
     await this.page.bringToFront();
   }
 
-  async resize(width: number, height: number): Promise<void> {
-    const { windowId } = await this.session.send('Browser.getWindowForTarget');
-    await this.session.send('Browser.setWindowBounds', { windowId, bounds: { width, height } });
-  }
-
   /** Letter pages with backgrounds and without margins. */
   async printToPDF(): Promise<Buffer> {
     const margins = { marginTop: 0, marginBottom: 0, marginLeft: 0, marginRight: 0 };

@@ -1,14 +1,14 @@
 import type { WindowOptions } from '../desktop/window';
-import type { Host } from './host';
 import { log } from './log';
 import { buildFlags } from './settings';
+import type { StartOptions } from './start-options';
 
-export function allowsDeveloperTools({ options }: Pick<Host, 'options'>): boolean {
+export function allowsDeveloperTools(options: StartOptions): boolean {
   return buildFlags.development || options.developerTools;
 }
 
-export function developerHotkeys(host: Host): WindowOptions['hotkeys'] {
-  if (!allowsDeveloperTools(host)) return {};
+export function developerHotkeys(options: StartOptions): WindowOptions['hotkeys'] {
+  if (!allowsDeveloperTools(options)) return {};
   return {
     'CommandOrControl+7': (window) => {
       log('Super Secret DevTools Engaged!');

@@ -1,29 +1,70 @@
 import { existsSync } from 'node:fs';
+import type { Server } from 'node:net';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import type { Desktop } from '../desktop/desktop';
+import { Desktop } from '../desktop/desktop';
+import { userDataFolder } from '../desktop/user-data-folder';
 import type { DesktopWindow } from '../desktop/window';
+import { allowsDeveloperTools } from './developer-tools';
+import { applicationId, applicationName } from './identity';
+import { logError } from './log';
 import { buildFlags } from './settings';
 import type { StartOptions } from './start-options';
-import type { UserDataStore } from './user-data';
+import type { Updates } from './updates';
+import { UserDataStore } from './user-data';
 
 /** The folder of the host's own files, with the packaged pages and documents beside them. */
 export const hostFolder = dirname(fileURLToPath(import.meta.url));
 
-/** The downloadable documents; development builds take them fresh from the maker's documents, where these are. */
-export function packagedAssetsFolder(): string {
-  const documents = join(hostFolder, '../../documents/downloadable-files');
-  return buildFlags.development && existsSync(documents) ? documents : join(hostFolder, 'userData/assets');
-}
-
 /** What the concerns of the host share while it runs. */
-export interface Host {
-  readonly options: StartOptions;
-  readonly desktop: Desktop;
+export class Host {
   readonly userData: UserDataStore;
+  readonly desktop: Desktop;
+  /** Held as long as this is the only instance. */
+  instanceLock?: Server;
   /** None before the application is ready. */
   mainWindow?: DesktopWindow;
+  /** Production builds with a feed only. */
+  updates?: Updates;
   /** Whether links that leave the page are held back. */
-  navigationGuardEnabled: boolean;
-  readonly quit: () => Promise<void>;
+  navigationGuardEnabled = true;
+  private quitting?: Promise<never>;
+
+  constructor(
+    readonly options: StartOptions,
+    browser: string,
+  ) {
+    const folder = options.userData ?? userDataFolder(applicationName);
+    this.userData = new UserDataStore(folder, packagedAssetsFolder());
+    this.desktop = new Desktop({
+      browser,
+      profile: join(folder, 'browser'),
+      appId: applicationId,
+      headless: options.headless,
+      debugPort: allowsDeveloperTools(options) ? (options.debugPort ?? 0) : undefined,
+    });
+  }
+
+  /** Whatever asks to quit, the pages first write what is pending. */
+  quit(afterwards?: () => void): Promise<never> {
+    this.quitting ??= this.closeEverything(afterwards);
+    return this.quitting;
+  }
+
+  private async closeEverything(afterwards?: () => void): Promise<never> {
+    try {
+      await this.desktop.quit();
+      this.instanceLock?.close();
+      afterwards?.();
+    } catch (error) {
+      logError('did not quit in order', error);
+    }
+    process.exit(0);
+  }
+}
+
+/** The downloadable documents; development builds take them fresh from the maker's documents, where these are. */
+function packagedAssetsFolder(): string {
+  const documents = join(hostFolder, '../../documents/downloadable-files');
+  return buildFlags.development && existsSync(documents) ? documents : join(hostFolder, 'userData/assets');
 }

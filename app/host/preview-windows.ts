@@ -28,9 +28,9 @@ export async function openPreviewWindow(
     pageBase,
     width: 1200,
     height: 900,
-    developerTools: allowsDeveloperTools(host),
+    developerTools: allowsDeveloperTools(host.options),
     bridgeScript: previewWindowScript,
-    hotkeys: developerHotkeys(host),
+    hotkeys: developerHotkeys(host.options),
     mayFollow: (target, current) => staysInside(target, current, [pageBase]) || (openExternal(target), false),
     messages: {
       'print-preview-ready': () => {

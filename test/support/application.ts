@@ -38,14 +38,18 @@ export async function startApplication(request: StartRequest = {}): Promise<Runn
   const portFile = join(userData, 'browser', 'DevToolsActivePort');
   rmSync(portFile, { force: true });
   const switches = [...(request.developmentPage ? ['--static-dev'] : []), ...(request.switches ?? [])];
-  const host = spawn(process.execPath, [request.program ?? 'dist/app/main-dev.js', ...switches], {
+  const host = spawn(process.execPath, [request.program ?? 'dist/app/main-dev.mjs', ...switches], {
     env: { ...process.env, PWK_USER_DATA: userData, PWK_HEADLESS: '1', PWK_DEBUG_PORT: '0', ...request.environment },
   });
   const log: string[] = [];
   host.stdout.on('data', (data: Buffer) => log.push(data.toString()));
   host.stderr.on('data', (data: Buffer) => log.push(data.toString()));
+  const runs = () => {
+    if (host.exitCode !== null) throw new Error('it ended at once');
+    return true;
+  };
   try {
-    await until(() => existsSync(portFile) && readFileSync(portFile, 'utf8').includes('\n'), 'the browser');
+    await until(() => runs() && existsSync(portFile) && readFileSync(portFile, 'utf8').includes('\n'), 'the browser');
     const [port] = readFileSync(portFile, 'utf8').split('\n');
     const browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`);
     const [context] = browser.contexts();
@@ -125,23 +129,26 @@ export class RunningApplication {
     const session = await this.context.newCDPSession(this.page);
     const objectId = await findInMenu(session, label);
     await session.send('Runtime.callFunctionOn', { objectId, functionDeclaration: 'function () { this.click() }' });
-    await session.detach();
+    await session.detach().catch(() => undefined);
   }
 
-  /** Quits as a user does: pending answers are written first. */
-  async close(): Promise<void> {
+  /** Quits in order, so that pending answers are written; the data stays. */
+  async quit(): Promise<void> {
     await this.browser.close().catch(() => undefined);
-    const ended = this.ended();
     this.host.kill('SIGTERM');
-    await ended;
+    await this.ended();
+  }
+
+  /** Quits and removes the data, unless `startApplication` was given its folder. */
+  async close(): Promise<void> {
+    await this.quit();
     if (this.removesData) rmSync(this.userData, { recursive: true, force: true, maxRetries: 5 });
   }
 
   /** Ends the host at once, as a crash or a power cut would. */
   async kill(): Promise<void> {
-    const ended = this.ended();
     this.host.kill('SIGKILL');
-    await ended;
+    await this.ended();
   }
 
   /** Resolves with the exit code once the host's process has ended. */
@@ -152,6 +159,7 @@ export class RunningApplication {
 }
 
 async function findInMenu(session: CDPSession, label: string): Promise<string> {
+  await session.send('DOM.enable');
   const { nodes } = await session.send('DOM.getFlattenedDocument', { depth: -1, pierce: true });
   const text = nodes.find(({ nodeType, nodeValue }) => nodeType === 3 && nodeValue === label);
   const holder = nodes.find(({ nodeId }) => nodeId === text?.parentId);

@@ -1,3 +1,6 @@
 import { buildWhatIsOutOfDate } from '../../tools/build.mjs';
+import { buildTestHost } from './test-host';
 
-export default () => buildWhatIsOutOfDate(['host-dev', 'page', 'preview']);
+export default async () => {
+  await Promise.all([buildWhatIsOutOfDate(['host-dev', 'page', 'preview']), buildTestHost('dist/test-host')]);
+};

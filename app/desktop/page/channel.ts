@@ -27,9 +27,7 @@ export class Channel {
 
   /** Lets `call` be answered in `beforeunload` too, when the browser refuses blocking requests. */
   answerLastCalls(): void {
-    addEventListener('load', () => setTimeout(() => (this.lastCalls ??= startLastCalls(keyHeader, this.key))), {
-      once: true,
-    });
+    this.lastCalls = startLastCalls(keyHeader, this.key);
   }
 
   async ask<Answer>(type: string, payload: unknown = null): Promise<Answer> {

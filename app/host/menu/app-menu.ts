@@ -14,12 +14,11 @@ export interface AppMenu {
 
 export function buildAppMenu(
   host: Host,
-  installUpdate: () => Promise<void>,
   { production, development } = buildFlags,
   platform: NodeJS.Platform = process.platform,
 ): AppMenu {
   const updateMenuItem = production
-    ? { label: 'Update PetitionWorks', enabled: false, click: installUpdate }
+    ? { label: 'Update PetitionWorks', enabled: false, click: () => host.updates?.askToUpdate() }
     : undefined;
   const menus = [fileMenu(host, updateMenuItem, platform), editMenu(host), helpMenu()];
   return { menus: development ? [...menus, debugMenu(host, platform)] : menus, updateMenuItem };

@@ -1,0 +1,64 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { startApplication, type RunningApplication } from '../support/application';
+import { testHost } from '../support/test-host';
+
+let app: RunningApplication;
+beforeAll(async () => {
+  app = await startApplication({ program: testHost });
+});
+afterAll(() => app.close());
+
+const request = (type: 'print-preview-request' | 'cover-letter-request', formName: string) =>
+  app.page.evaluate(([kind, name]) => window.desktopBridge.sendMessageToMain(kind, { formName: name } as never), [
+    type,
+    formName,
+  ] as const);
+const received = (page: Page) => page.locator('output').textContent();
+
+it('opens a window for each request, and each gets its own only, once', async () => {
+  const opened: Page[] = [];
+  app.context.on('page', (page) => opened.push(page));
+  await Promise.all([request('print-preview-request', 'i-130'), request('cover-letter-request', 'letter')]);
+  await expect
+    .poll(async () => (await Promise.all(opened.map(received))).sort())
+    .toEqual(['form i-130;', 'letter letter;']);
+
+  const [first] = opened;
+  await first?.evaluate(() => window.previewBridge.sendPrintPreviewReady());
+  await first?.reload();
+  expect(await first?.evaluate(() => [innerWidth, innerHeight, typeof window.fileBridge])).toEqual([
+    1200,
+    900,
+    'undefined',
+  ]);
+  expect(await received(first as Page)).toBe('');
+  await Promise.all(opened.map((page) => page.close()));
+});
+
+it('saves its page as a PDF of Letter size where the user says', async () => {
+  const preview = await app.preview(() => request('print-preview-request', 'i-130-2024-b'));
+  const cancelled = preview.evaluate(() => window.previewBridge.saveToPDF('i-130-2024-b'));
+  const dialog = await app.dialog('Save Form i-130-2024-b.pdf');
+  expect(await dialog.getByRole('textbox').inputValue()).toMatch(/Documents.i-130-2024-b\.pdf$/);
+  await dialog.getByRole('button', { name: 'Cancel' }).click();
+  expect(await cancelled).toBe(false);
+
+  const file = join(app.userData, 'saved.pdf');
+  const saved = preview.evaluate(() => window.previewBridge.saveToPDF('i-130-2024-b'));
+  await app.answerDialog('Save Form i-130-2024-b.pdf', 'Save', file);
+  expect(await saved).toBe(true);
+  expect(existsSync(file)).toBe(true);
+  const boxes = [...readFileSync(file, 'latin1').matchAll(/\/MediaBox \[([^\]]*)\]/g)].map(([, box]) => box);
+  expect(boxes).toEqual(['0 0 612 792', '0 0 612 792']);
+});
+
+it('lets the user save a document while the main page waits', async () => {
+  const file = join(app.userData, 'logo.png');
+  const download = app.page.evaluate(() => window.desktopBridge.downloadAsset('../../pwk-logo-32x32.png'));
+  await app.answerDialog('Save File', 'Save', file);
+  await download;
+  expect(readFileSync(file)).toEqual(readFileSync('app/userData/assets/pwk-logo-32x32.png'));
+});
