@@ -5,6 +5,7 @@ export default defineConfig({
   test: {
     include: ['test/**/*.test.ts'],
     environment: 'node',
+    silent: 'passed-only',
     globalSetup: 'test/support/build.ts',
     maxWorkers: 4,
     testTimeout: 60_000,

@@ -1,7 +1,14 @@
-import { Component, provideZoneChangeDetection } from '@angular/core';
+import { enableProdMode } from '@angular/core';
 import { bootstrapApplication } from '@angular/platform-browser';
+import { runPageScript } from './chat-help/page-script';
+import { environment } from './shell/environment';
+import { pageConfig } from './shell/providers';
+import { RootComponent } from './shell/root';
 
-@Component({ selector: 'app-root', template: '<h1>PetitionWorks</h1>' })
-class Root {}
-
-void bootstrapApplication(Root, { providers: [provideZoneChangeDetection()] });
+runPageScript();
+console.log('environment =', environment);
+if (environment.production) enableProdMode();
+bootstrapApplication(RootComponent, pageConfig).catch((error) => {
+  console.error('the page could not start:', error);
+  document.querySelector('.starting')?.replaceWith('PetitionWorks could not start. Your answers are unchanged.');
+});

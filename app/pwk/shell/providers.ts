@@ -1,0 +1,41 @@
+import { provideZoneChangeDetection } from '@angular/core';
+import type { ApplicationConfig, Type } from '@angular/core';
+import { FormControl } from '@angular/forms';
+import { provideRouter, Router } from '@angular/router';
+import { ChecklistService } from '../doc-checklist/checklist-service';
+import { ApiService } from '../store/api-service';
+import { DesktopService } from '../store/desktop-service';
+import { SessionService } from '../store/session-service';
+import { AuthStubService } from './auth-stub-service';
+import { RouteTable } from './route-table';
+import { toRoutes } from './routes';
+import { WorksheetService } from './worksheet-service';
+
+type Instances<Types extends readonly unknown[]> = { [At in keyof Types]: Types[At] extends Type<infer T> ? T : never };
+
+/** One instance for the whole page, made when it is first asked for. */
+function single<T, const Needs extends readonly Type<unknown>[]>(
+  service: Type<T>,
+  needs: Needs,
+  make: (...needed: Instances<Needs>) => T,
+) {
+  return { provide: service, useFactory: make, deps: [...needs] };
+}
+
+export const pageConfig: ApplicationConfig = {
+  providers: [
+    provideZoneChangeDetection(),
+    provideRouter(toRoutes(RouteTable)),
+    single(ChecklistService, [], () => new ChecklistService()),
+    single(WorksheetService, [Router], (router) => new WorksheetService(router)),
+    single(DesktopService, [], () => new DesktopService()),
+    single(ApiService, [], () => new ApiService()),
+    single(
+      SessionService,
+      [WorksheetService, DesktopService, ApiService, ChecklistService],
+      (worksheet, desktop, api, checklist) =>
+        new SessionService(worksheet, desktop, api, checklist, (value) => new FormControl(value)),
+    ),
+    single(AuthStubService, [], () => new AuthStubService()),
+  ],
+};

@@ -1,0 +1,42 @@
+import { Component, inject } from '@angular/core';
+import { NavigationEnd, Router, RouterOutlet } from '@angular/router';
+import { ApiService } from '../store/api-service';
+import { SessionService } from '../store/session-service';
+import { RescueComponent } from './rescue';
+
+/** Creating it creates the store, which loads the couple's answers before any page is shown. */
+@Component({
+  selector: 'app-root',
+  imports: [RescueComponent, RouterOutlet],
+  template: `
+    @if (session.loadFailure) {
+      <app-rescue />
+    } @else {
+      <router-outlet />
+    }
+  `,
+})
+export class RootComponent {
+  private readonly router = inject(Router);
+  private readonly api = inject(ApiService);
+  readonly session = inject(SessionService);
+
+  constructor() {
+    this.router.events.subscribe((event) => {
+      if (event instanceof NavigationEnd) void this.report();
+    });
+  }
+
+  private async report(): Promise<void> {
+    const { registrationApplicantFirstName, registrationSponsorFirstName, registrationEmail } = this.session;
+    await this.api.suPV(
+      this.router.url,
+      registrationApplicantFirstName,
+      registrationSponsorFirstName,
+      registrationEmail,
+      this.session.chatId,
+      this.session.encodedDetails,
+    );
+    document.dispatchEvent(new CustomEvent('routeChange', { detail: { url: this.router.url } }));
+  }
+}

@@ -1,0 +1,30 @@
+import type { Type } from '@angular/core';
+import type { Route, Routes } from '@angular/router';
+import { EntryComponent } from './entry';
+import { PartsComponent } from './parts';
+import { PlaceholderView } from './placeholder-view';
+import type { RouteRecord } from './route-table';
+import { StepsComponent } from './steps';
+import { views } from './views';
+
+const frame: Partial<Record<string, Type<unknown>>> = { EntryComponent, StepsComponent, PartsComponent };
+
+function toView(name: string): Pick<Route, 'component' | 'loadComponent' | 'providers'> {
+  const load = views[name];
+  if (load) return { loadComponent: () => load().then((module) => module[name]!) };
+  if (frame[name]) return { component: frame[name] };
+  return {
+    loadComponent: () => import('./placeholder').then(({ PlaceholderComponent }) => PlaceholderComponent),
+    providers: [{ provide: PlaceholderView, useValue: name }],
+  };
+}
+
+export function toRoutes(table: readonly RouteRecord[]): Routes {
+  return table.map(({ path, view, redirectTo, data, children }) => ({
+    path,
+    ...(path === '' && !children && { pathMatch: 'full' as const }),
+    ...(redirectTo !== undefined ? { redirectTo } : toView(view!)),
+    ...(data && { data }),
+    ...(children && { children: toRoutes(children) }),
+  }));
+}

@@ -1,0 +1,32 @@
+import { Component, inject, input } from '@angular/core';
+import { toSignal } from '@angular/core/rxjs-interop';
+import { ActivatedRoute } from '@angular/router';
+import { SessionService } from '../store/session-service';
+
+/** Heading and picture at the top of a step's first page. */
+@Component({
+  selector: 'step-intro',
+  template: `
+    <h1>Step {{ data()['stepNumber'] }} of {{ session.totalStepCount }} - {{ data()['stepName'] }}</h1>
+    <img [src]="stepImg()" alt="" />
+    <div [innerHTML]="stepInfo()"></div>
+  `,
+  styles: `
+    :host {
+      display: block;
+      text-align: center;
+    }
+    img {
+      display: block;
+      width: 40%;
+      margin: 0 auto 1rem;
+    }
+  `,
+})
+export class StepIntroComponent {
+  readonly stepImg = input<string>();
+  /** Markup below the picture. */
+  readonly stepInfo = input('');
+  readonly session = inject(SessionService);
+  readonly data = toSignal(inject(ActivatedRoute).data, { requireSync: true });
+}

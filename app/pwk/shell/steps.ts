@@ -1,0 +1,111 @@
+import { Location } from '@angular/common';
+import { afterNextRender, Component, ElementRef, inject, Injector, viewChild } from '@angular/core';
+import type { AfterViewInit, OnDestroy } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ActivatedRoute, NavigationEnd, NavigationStart, Router, RouterLink } from '@angular/router';
+import { RouterLinkActive, RouterOutlet } from '@angular/router';
+import { helpSite } from '../../common/outside-sites';
+import { ApiService } from '../store/api-service';
+import type { VersionCheck } from '../store/api-service';
+import { SessionService } from '../store/session-service';
+import { DevelopmentToolsComponent } from './development-tools';
+import { environment } from './environment';
+import { LogInFooterComponent } from './log-in-footer';
+import { preloadedImages } from './preloaded-images';
+import { WorksheetService } from './worksheet-service';
+
+const versionCheckInterval = 300_000;
+
+/** The frame around every step: tabs, the parts of the step, notices, and the current card. */
+@Component({
+  selector: 'app-steps',
+  imports: [DevelopmentToolsComponent, LogInFooterComponent, RouterLink, RouterLinkActive, RouterOutlet],
+  templateUrl: './steps.html',
+  styleUrl: './steps.css',
+})
+export class StepsComponent implements AfterViewInit, OnDestroy {
+  readonly worksheet = inject(WorksheetService);
+  readonly session = inject(SessionService);
+  private readonly api = inject(ApiService);
+  private readonly location = inject(Location);
+  private readonly injector = inject(Injector);
+  private readonly main = viewChild.required<ElementRef<HTMLElement>>('main');
+
+  readonly environment = environment;
+  readonly helpSite = helpSite;
+  readonly preloadedImages = preloadedImages;
+  readonly exactly = { paths: 'exact', queryParams: 'ignored', matrixParams: 'ignored', fragment: 'ignored' } as const;
+
+  readonly stepId = inject(ActivatedRoute).snapshot.data['id'] as string;
+  readonly steps = this.worksheet.getSteps();
+  readonly step = this.steps[Number(this.stepId) - 1]!;
+  readonly parts = this.worksheet.getParts(this.stepId);
+
+  readonly yScrollStack: number[] = [];
+  lastPoppedUrl: string | undefined;
+
+  showSave = false;
+  readonly timeOutInterval = 1000;
+  private saveTimer: ReturnType<typeof setTimeout> | undefined;
+
+  pwkUpToDate: VersionCheck[0] = 'up-to-date';
+  currentVersions: VersionCheck[1] = null;
+  private versionTimer: ReturnType<typeof setInterval> | undefined;
+
+  isCollapsed = true;
+
+  constructor() {
+    const popped = this.location.subscribe(({ url }) => (this.lastPoppedUrl = url));
+    inject(Router)
+      .events.pipe(takeUntilDestroyed())
+      .subscribe({
+        next: (event) => {
+          if (event instanceof NavigationStart) this.leave(event.url);
+          if (event instanceof NavigationEnd) this.arrive(event.urlAfterRedirects);
+        },
+        complete: () => popped.unsubscribe(),
+      });
+  }
+
+  ngAfterViewInit(): void {
+    this.focusCard();
+    void this.checkCurrentVersion();
+    this.versionTimer = setInterval(() => void this.checkCurrentVersion(), versionCheckInterval);
+  }
+
+  ngOnDestroy(): void {
+    clearTimeout(this.saveTimer);
+    clearInterval(this.versionTimer);
+  }
+
+  private leave(url: string): void {
+    if (url !== this.lastPoppedUrl) this.yScrollStack.push(window.scrollY);
+  }
+
+  private arrive(url: string): void {
+    if (url === this.lastPoppedUrl) {
+      this.lastPoppedUrl = undefined;
+      const offset = this.yScrollStack.pop() ?? 0;
+      afterNextRender(() => window.scrollTo(0, offset), { injector: this.injector });
+    } else {
+      window.scrollTo(0, 0);
+    }
+    this.focusCard();
+    this.toggleSave();
+  }
+
+  /** So that the next Tab leads to the card's first control. */
+  private focusCard(): void {
+    this.main().nativeElement.focus({ preventScroll: true });
+  }
+
+  toggleSave(): void {
+    this.showSave = true;
+    this.saveTimer = setTimeout(() => (this.showSave = false), this.timeOutInterval);
+  }
+
+  async checkCurrentVersion(): Promise<void> {
+    if (!environment.currentVersionsJson) return;
+    [this.pwkUpToDate, this.currentVersions] = await this.api.checkCurrentVersion();
+  }
+}

@@ -1,0 +1,13 @@
+import type { Type } from '@angular/core';
+
+/** Each loader's module exports the component under the name of its entry. */
+function lazily<Table extends { [Name in keyof Table]: () => Promise<Record<Name, Type<unknown>>> }>(
+  table: Table,
+): Partial<Record<string, () => Promise<Record<string, Type<unknown>>>>> {
+  return table;
+}
+
+/** Where the component of each route lives. A page without an entry is shown by the placeholder. */
+export const views = lazily({
+  DebugPageComponent: () => import('./debug-page'),
+});

@@ -1,0 +1,60 @@
+import { mkdirSync, readdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { afterEach, expect, it } from 'vitest';
+import { encode } from '../app/host/encoded-text';
+import { startApplication, type RunningApplication } from './support/application';
+import { savedRun } from './support/saved-run';
+
+let app: RunningApplication;
+afterEach(() => app.close());
+
+const path = () => new URL(app.page.url()).pathname;
+
+it('begins with the screening', async () => {
+  app = await startApplication();
+  await expect.poll(path).toBe('/screening');
+});
+
+it.each([
+  { category: 'citizenInUS', facts: {}, from: '/step/1' },
+  { category: 'lprInUS', facts: { sponsorIsCitizen: false }, from: '/lprInUS-step/3' },
+  { category: 'citizenAbroad', facts: { alienIsInUs: false }, from: '/citizenAbroad-step/3' },
+  { category: 'lprAbroad', facts: { alienIsInUs: false, sponsorIsCitizen: false }, from: '/lprAbroad-step/3' },
+])('resumes at the card saved last and shows every page of $category', async ({ facts, from }) => {
+  const run = savedRun();
+  Object.assign(run, facts, { lastIndex: 50 });
+  app = await startApplication({ data: run.stuffToSave() });
+  const { page } = app;
+  const errors: string[] = [];
+  page.on('pageerror', (error) => errors.push(`${path()}: ${error.message}`));
+  page.on('console', (message) => message.type() === 'error' && errors.push(`${path()}: ${message.text()}`));
+  await expect.poll(path).toBe('/step/2/part/1/card/3');
+
+  await page.locator(`header a[href="${from}"]`).last().click();
+  await expect.poll(path).toBe(from);
+  for (let url = from; !run.ws.isLastCard(url);) {
+    url = run.ws.getNextUrl(url);
+    await page.getByRole('button', { name: 'Continue' }).click();
+    await page.waitForURL(`**${url}`);
+  }
+  expect(await page.getByRole('button', { name: 'Continue' }).count()).toBe(0);
+  expect(errors).toEqual([]);
+});
+
+it('offers the newest readable backup when the answers cannot be read', async () => {
+  app = await startApplication();
+  const { userData, dataFile } = app;
+  const run = savedRun();
+  run.lastIndex = 3;
+  const backups = join(userData, 'backup');
+  mkdirSync(backups, { recursive: true });
+  writeFileSync(join(backups, 'backup-2026-03-03-16-data.bin'), encode(JSON.stringify(run.stuffToSave())));
+  writeFileSync(join(backups, 'backup-2026-03-04-09-data.bin'), 'damaged, too');
+  writeFileSync(dataFile, 'damaged');
+  await app.page.reload();
+
+  await app.page.getByText('Tuesday, March 3, 2026, between 4 PM and 5 PM').waitFor();
+  await app.page.getByRole('button', { name: 'Restore this backup' }).click();
+  await expect.poll(path).toBe('/step/1/part/1/card/4');
+  expect(readdirSync(backups).filter((name) => name.startsWith('kept'))).toHaveLength(1);
+});
