@@ -12,6 +12,8 @@ export type TypedCards = { readonly [Name in TypedCard]: InstanceType<CardModels
 const isTyped = (name: string): name is TypedCard => !(withoutAccessor as readonly string[]).includes(name);
 export const typedCards = Object.keys(CardModelRegistry).filter(isTyped);
 
+export const CardNames = AllCardModels.map(({ cardName }) => cardName);
+
 /** A card's answers as they would read with this payload. */
 export function readCard<Name extends TypedCard>(
   store: SessionService,

@@ -20,13 +20,10 @@ export class DataFileRescue {
   ) {}
 
   newestReadableBackup(): Backup | null {
-    const { backupFolder, logFile } = this.es;
-    if (!backupFolder || !logFile) return null;
-    const names = this.page.fileBridge.listFiles(backupFolder).filter((name) => backupName.test(name));
-    for (const name of names.sort().reverse()) {
-      const file = this.page.pathBridge.joinPath(backupFolder, name);
+    for (const name of this.backupNames().sort().reverse()) {
+      const file = this.page.pathBridge.joinPath(this.es.backupFolder!, name);
       try {
-        if (loadAllSync(file, this.encoded, logFile, this.page)) return { file, hour: hourOf(name) };
+        if (loadAllSync(file, this.encoded, this.es.logFile!, this.page)) return { file, hour: hourOf(name) };
       } catch (error) {
         console.error(`${name} cannot be read:`, error);
       }
@@ -42,33 +39,41 @@ export class DataFileRescue {
     this.replaceDataFile('');
   }
 
-  /** Copies the data file, unless it is empty, into the backups, under a name that no other file has. */
+  /** Copies the data file, unless it is empty, into the backups, where nothing replaces it. */
   keepDataFile(): void {
-    const { dataStorageFile, backupFolder } = this.es;
-    if (!dataStorageFile || !backupFolder || this.isEmpty(dataStorageFile)) return;
+    if (this.textOf(this.es.dataStorageFile!) !== '') this.keep(this.es.dataStorageFile!, 'data');
+  }
+
+  /** The backup of this hour is kept too: the run that begins now will soon write its own in that place. */
+  private replaceDataFile(text: string): void {
+    const { dataStorageFile, backupFile } = this.es;
+    if (this.page.fileBridge.listFiles(this.page.desktopBridge.userDataDir).includes('data.bin')) this.keepDataFile();
+    if (this.textOf(backupFile!)) this.keep(backupFile!, 'backup');
+    this.page.fileBridge.writeTextFile(dataStorageFile!, text);
+  }
+
+  private keep(file: string, what: string): void {
     const now = new Date();
     const moment = [now.getMonth() + 1, now.getDate(), now.getHours(), now.getMinutes(), now.getSeconds()];
-    const name = `kept-${now.getFullYear()}-${moment.map(padTwoDigits).join('-')}-data.bin`;
-    this.page.fileBridge.copyFile(dataStorageFile, this.page.pathBridge.joinPath(backupFolder, name));
+    const name = `kept-${now.getFullYear()}-${moment.map(padTwoDigits).join('-')}-${what}.bin`;
+    this.page.fileBridge.copyFile(file, this.page.pathBridge.joinPath(this.es.backupFolder!, name));
   }
 
-  private replaceDataFile(text: string): void {
-    const { dataStorageFile } = this.es;
-    if (!dataStorageFile) return;
-    if (this.dataFileExists()) this.keepDataFile();
-    this.page.fileBridge.writeTextFile(dataStorageFile, text);
-  }
-
-  private isEmpty(file: string): boolean {
+  private textOf(file: string): string | null {
     try {
-      return this.page.fileBridge.readTextFile(file) === '';
+      return this.page.fileBridge.readTextFile(file);
     } catch {
-      return false;
+      return null;
     }
   }
 
-  private dataFileExists(): boolean {
-    return this.page.fileBridge.listFiles(this.page.desktopBridge.userDataDir).includes('data.bin');
+  private backupNames(): string[] {
+    try {
+      return this.page.fileBridge.listFiles(this.es.backupFolder!).filter((name) => backupName.test(name));
+    } catch (error) {
+      console.error('the backups cannot be listed:', error);
+      return [];
+    }
   }
 }
 

@@ -70,10 +70,12 @@ test('a write that fails is made good once there is room again', () => {
   save();
   vi.advanceTimersByTime(10_000);
   expect(page.files.get('/user/data.bin')).toBe('');
+  expect(writer.isFailing).toBe(true);
   page.diskFull = false;
   answers.payload.city = 'Chur';
   vi.advanceTimersByTime(60_000);
   expect(written().stash.cardStash.MailingAddressComponent.payload.city).toBe('Chur');
+  expect(writer.isFailing).toBe(false);
 });
 
 test('a write that meets another one is made after it', () => {

@@ -25,10 +25,14 @@ class WriteChannel {
   constructor(private readonly write: (request: WriteRequest) => boolean) {}
 
   request(request: WriteRequest): void {
-    const now = Date.now();
+    const now = performance.now();
     if (!this.pending) this.pendingSince = now;
     this.pending = request;
     this.writeAfter(Math.min(quietTime, this.pendingSince + longestUnsaved - now));
+  }
+
+  get isFailing(): boolean {
+    return this.retryAfter > quietTime;
   }
 
   flush(): void {
@@ -41,7 +45,7 @@ class WriteChannel {
       return;
     }
     this.pending ??= request;
-    this.pendingSince = Date.now();
+    this.pendingSince = performance.now();
     this.writeAfter(this.retryAfter);
     this.retryAfter = Math.min(this.retryAfter * 2, longestRetry);
   }
@@ -58,7 +62,7 @@ export class DataFileWriter {
 
   private readonly data = new WriteChannel((request) => this.write(request));
   private readonly backup = new WriteChannel((request) => this.write(request));
-  private lastBackup = Date.now();
+  private lastBackup = performance.now();
   private writing = false;
 
   constructor(private readonly page: Pick<Page, 'desktopBridge' | 'fileBridge'>) {}
@@ -68,11 +72,16 @@ export class DataFileWriter {
     record.newRun = false;
     this.data.request({ file, record, encode });
 
-    const now = Date.now();
+    const now = performance.now();
     if (backupFile && now - this.lastBackup > backupGap) {
       this.lastBackup = now;
       this.backup.request({ file: backupFile, record, encode });
     }
+  }
+
+  /** The newest answers could not be written yet, for want of room on the disk for instance. */
+  get isFailing(): boolean {
+    return this.data.isFailing;
   }
 
   /** Writes at once what is still waiting. */

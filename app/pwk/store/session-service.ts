@@ -48,6 +48,7 @@ export class SessionService extends TableAccessors {
   readonly cardStash: CardStash = {};
   readonly miscVarStash: MiscVarStash = freshCaseVariables();
   readonly urlByComponentName = urlByComponentName;
+  readonly fees = FilingFees;
   chatId: string;
 
   /** Global index of the card saved last. */
@@ -58,8 +59,8 @@ export class SessionService extends TableAccessors {
   agreeToTerms?: boolean;
   subToNewsletter?: boolean;
 
-  /** Why the data file could not be taken over at the start. Nothing is saved then; `rescue` has the ways out. */
-  loadFailure: unknown = null;
+  /** The data file could not be read at the start. Nothing is saved then; `rescue` has the ways out. */
+  loadFailure = false;
   readonly rescue: DataFileRescue;
   private readonly writer: DataFileWriter;
 
@@ -89,29 +90,35 @@ export class SessionService extends TableAccessors {
 
   private start(): void {
     try {
-      if (!this.loadAll()) {
-        this.writer.beforeFirstWrite = () => this.rescue.keepDataFile();
-        return this.announce('loadedNewData', { chatId: this.chatId });
+      const outcome = this.loadFrom(this.es.dataStorageFile);
+      if (outcome === 'loaded') {
+        return this.announce('loadedSavedData', {
+          chatId: this.chatId,
+          applicantFirstName: this.registrationApplicantFirstName,
+          sponsorFirstName: this.registrationSponsorFirstName,
+          citizen: this.sponsorIsCitizen,
+          inUs: this.alienIsInUs,
+        });
       }
+      this.loadFailure = outcome === 'not taken over';
+      this.writer.beforeFirstWrite = () => this.rescue.keepDataFile();
+      this.announce('loadedNewData', { chatId: this.chatId });
     } catch (error) {
-      this.loadFailure = error;
-      return console.error('the data file cannot be read:', error);
+      this.loadFailure = true;
+      console.error('the data file cannot be read:', error);
     }
-    this.announce('loadedSavedData', {
-      chatId: this.chatId,
-      applicantFirstName: this.registrationApplicantFirstName,
-      sponsorFirstName: this.registrationSponsorFirstName,
-      citizen: this.sponsorIsCitizen,
-      inUs: this.alienIsInUs,
-    });
   }
 
   private announce(event: string, detail: object): void {
     this.page.document.dispatchEvent(new CustomEvent(event, { detail }));
   }
 
+  /** True when the file held a saved run. */
   loadAll(path = this.es.dataStorageFile): boolean {
-    return path !== undefined && loadRun(this, path, this.settings.encodeDataBin, this.page);
+    return this.loadFrom(path) === 'loaded';
+  }
+  private loadFrom(path: string | undefined) {
+    return path === undefined ? 'no saved run' : loadRun(this, path, this.settings.encodeDataBin, this.page);
   }
 
   /** The build or the environment may impose a chat id, whatever the data file holds. */
@@ -157,6 +164,11 @@ export class SessionService extends TableAccessors {
     const { dataStorageFile, backupFile } = this.es;
     if (!dataStorageFile || this.loadFailure) return;
     this.writer.saveAll(dataStorageFile, this.stuffToSave(), this.settings.encodeDataBin, backupFile);
+  }
+
+  /** The newest answers are not on disk and cannot be written there now. The store keeps trying. */
+  get isSavingFailing(): boolean {
+    return this.writer.isFailing;
   }
 
   /** Writes at once what still waits for its moment. */
@@ -441,7 +453,6 @@ export class SessionService extends TableAccessors {
 
   // Forms, fees and guides
 
-  readonly fees = FilingFees;
   get wantsTravelAuthorization(): boolean {
     return this.TravelAuthComponent.yesNoTravel.isTrue;
   }

@@ -43,7 +43,7 @@ test.each(['1.18.61', '1.18.57', '1.18.32', '1.6.99', '1.6.10', '1.4.0', undefin
       for (const [key, value] of Object.entries(payload!)) if (value === null) payload![key] = 'typed';
     }
     const store = start();
-    expect(store.loadFailure).toBeNull();
+    expect(store.loadFailure).toBe(false);
     const emptied = Object.keys(run.stash.cardStash).filter(
       (name) => JSON.stringify(store.cardStash[name]) !== JSON.stringify(run.stash.cardStash[name]),
     );
@@ -113,7 +113,7 @@ test.each([undefined, null, 'x', { builtInCardState: 5, userDefinedCards: [null]
   (documents) => {
     run.documents = documents as never;
     const store = start();
-    expect(store.loadFailure).toBeNull();
+    expect(store.loadFailure).toBe(false);
     expect(store.alien.firstName).toBe('Ana');
     expect(store.cl.toBundle().userDefinedCards).toEqual([]);
     expect(store.cl.getPayloadForCoverLetter().size).toBeGreaterThan(0);
@@ -171,7 +171,7 @@ test.each([
   page.files.set('/user/backup/backup-2025-03-07-10-data.bin', '{');
   const store = start(damaged());
   const file = page.files.get('/user/data.bin')!;
-  expect(store.loadFailure).toBeTruthy();
+  expect(store.loadFailure).toBe(true);
   store.save3();
   page.close();
   expect(page.files.get('/user/data.bin')).toBe(file);
@@ -183,11 +183,14 @@ test.each([
   expect(storeInMemory(page).alien.firstName).toBe('Ana');
 });
 
-test('a data file that is gone can be started anew', () => {
+test('a data file that is gone can be started anew, and the newest backup stays', () => {
   page.files.delete('/user/data.bin');
   const store = storeInMemory(page);
-  expect(store.loadFailure).toBeTruthy();
+  expect(store.loadFailure).toBe(true);
   expect(store.rescue.newestReadableBackup()).toBeNull();
+  page.files.set(store.es.backupFile!, 'of this hour');
   store.rescue.startAnew();
-  expect(storeInMemory(page).loadFailure).toBeNull();
+  expect(storeInMemory(page).loadFailure).toBe(false);
+  page.files.delete(store.es.backupFile!);
+  expect([...page.files.values()]).toContain('of this hour');
 });

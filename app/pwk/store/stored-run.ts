@@ -7,30 +7,36 @@ import type { Page } from './page';
 import type { SaveRecord } from './save-record';
 import type { SessionService } from './session-service';
 
-/** Fills the store from a data file. False when the file holds no saved run, or one that the store could not take. */
-export function loadRun(store: SessionService, path: string, encoded: boolean, page: Page): boolean {
+/** Fills the store from a data file, if it holds a saved run. Throws when the file cannot be read. */
+export function loadRun(
+  store: SessionService,
+  path: string,
+  encoded: boolean,
+  page: Page,
+): 'loaded' | 'no saved run' | 'not taken over' {
   const logFile = store.es.logFile!;
   const log = new LoadLog(logFile, page);
   log.note(`starting load of ${path}`);
   log.write();
+  let record: SaveRecord | null;
   try {
-    const record = loadAllSync(path, encoded, logFile, page);
-    if (!record) {
-      log.note(`load of ${path} unsuccessful`);
-      return false;
-    }
-    try {
-      takeRecord(store, record, path, log);
-      return true;
-    } catch (error) {
-      log.note(`loadAll exception: ${error}`);
-      console.error('loadAll exception:', error);
-      store.loadFailure = error;
-      return false;
-    }
+    record = loadAllSync(path, encoded, logFile, page);
   } catch (error) {
     log.note(`initial file load of ${path} failed ${error} `);
+    log.write();
     throw error;
+  }
+  try {
+    if (record) {
+      takeRecord(store, record, path, log);
+      return 'loaded';
+    }
+    log.note(`load of ${path} unsuccessful`);
+    return 'no saved run';
+  } catch (error) {
+    log.note(`loadAll exception: ${error}`);
+    console.error('loadAll exception:', error);
+    return 'not taken over';
   } finally {
     log.write();
   }
