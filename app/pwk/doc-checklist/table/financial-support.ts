@@ -1,14 +1,12 @@
 import { link, ownSuggestion, source, uscisInstructions } from '../../../common/sources';
+import { RadioButtonValues } from '../../model/radio-button-values';
 import type { CaseFacts, Rule, TaxReturnAnswers } from '../case-facts';
 import type { ChecklistCategory, ChecklistItemSpec } from '../checklist-rows';
 import { governmentPages } from '../links';
 import { DomicileDetails } from './domicile-details';
 import { badge, sponsor } from './wording';
 
-const photocopy = 'A photocopy of own records of Federal income tax return';
-const transcript = 'An Internal Revenue Service (IRS) transcript';
-const incomeTooLow = 'Income was too low';
-const otherReasons = 'Other reasons';
+const { photocopy, transcript, incometoolow, otherReasons } = RadioButtonValues.taxReturn;
 
 /** Each is false when it is abroad and null while it is not known. */
 function sponsorPlacesAreInUs(ss: CaseFacts): (boolean | null)[] {
@@ -149,7 +147,7 @@ function taxReturnItems(year: TaxYear): ChecklistItemSpec[] {
     {
       id: `${year.id}LowIncomeExemptReturn`,
       required: true,
-      applicable: when(({ filed, reasonNotFiled }) => !filed && reasonNotFiled === incomeTooLow),
+      applicable: when(({ filed, reasonNotFiled }) => !filed && reasonNotFiled === incometoolow),
       display: `${year.badge} Since ${sponsor} was not required to file a Federal income tax return under U.S. tax law because ${sponsor}'s income was too low, provide a typed or printed explanation.`,
       coverLetterName: `Explanation for why ${sponsor} was not required to file a Federal tax return - ${year.onLetter}`,
       details: null,
