@@ -38,15 +38,14 @@ export class AdditionalInfoEntry implements AdditionalInfoRecord {
   }
 }
 
+export type AdditionalInfoValue = AnswerValue | string | number | null | undefined;
+
 /** Composes such a text: a tag for templates, which writes out answers and puts N/A for missing ones. */
-export function formatAdditionalInfo(
-  pieces: readonly string[],
-  ...values: readonly (AnswerValue | string | number | null | undefined)[]
-): string {
+export function formatAdditionalInfo(pieces: readonly string[], ...values: readonly AdditionalInfoValue[]): string {
   return pieces.map((piece, index) => (index ? textOf(values[index - 1]) : '') + piece).join('');
 }
 
-function textOf(value: AnswerValue | string | number | null | undefined): string {
+function textOf(value: AdditionalInfoValue): string {
   if (value === null || value === undefined || value === '') return 'N/A';
   if (!(value instanceof AnswerValue)) return String(value);
   if (isLeafyNull(value)) return 'N/A';

@@ -1,9 +1,10 @@
+import type { LandmarkName } from '../../common/forms/landmark-names';
 import type { Atom } from './values/atom';
 
 export interface PublicChargeOption {
   readonly label: string;
-  /** Stored as the answer. */
-  readonly value: string;
+  /** Stored as the answer, and the box of the form that it ticks. */
+  readonly value: Extract<LandmarkName, `public_charge_${string}`>;
 }
 
 export const PublicChargeIncomeOptions: readonly PublicChargeOption[] = [

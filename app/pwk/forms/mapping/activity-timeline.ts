@@ -1,0 +1,70 @@
+import { type Leaf, LeafyNull } from '../../model/answer-value';
+import type { Address } from '../../model/values/address';
+import type { Atom } from '../../model/values/atom';
+import { type Cards, isForeign, isYes, valueOf } from './cards';
+import { currentFirst, type Span } from './newest-first';
+
+export interface Activity extends Span {
+  readonly kind: 'job' | 'school' | 'unemployment' | 'retirement';
+  readonly name: Leaf<Atom>;
+  readonly address: Leaf<Address>;
+  readonly occupation: string | null;
+  readonly sourceOfSupport: Leaf<Atom>;
+  readonly isForeign: boolean;
+}
+
+/** Of two activities with the same date the one with the higher rank comes first. */
+const ranks = { school: 3, job: 2, retirement: 1, unemployment: 0 };
+
+const noAnswer = new LeafyNull(true, true, false, true);
+
+/** The applicant's work, schools, unemployment and retirement in one row. */
+export function activityTimeline(cards: Cards): Activity[] {
+  const jobs = cards('FiveYearEmployment').jobs.map((job): Activity => ({
+    kind: 'job',
+    name: job.employerName,
+    address: job.employerAddress,
+    occupation: valueOf(job.occupation),
+    start: job.jobStartDate,
+    end: job.jobEndDate,
+    sourceOfSupport: noAnswer,
+    isCurrent: isYes(job.isCurrentJob),
+    isForeign: isForeign(job.employerAddress),
+  }));
+  const schools = cards('FiveYearSchool').schools.map((school): Activity => ({
+    kind: 'school',
+    name: school.schoolName,
+    address: school.schoolAddress,
+    occupation: 'Student',
+    start: school.startDate,
+    end: school.endDate,
+    sourceOfSupport: noAnswer,
+    isCurrent: isYes(school.isCurrent),
+    isForeign: isForeign(school.schoolAddress),
+  }));
+  const atHome = { name: noAnswer, address: noAnswer, isForeign: false };
+  const unemployments = cards('Unemployment').unemployments.map((period): Activity => ({
+    ...atHome,
+    kind: 'unemployment',
+    occupation: 'Unemployed',
+    start: period.startDate,
+    end: period.endDate,
+    sourceOfSupport: period.sourceOfSupport,
+    isCurrent: isYes(period.isCurrent),
+  }));
+  const { yesNoRetired, startDate, sourceOfSupport } = cards('Retirement');
+  const retirement: Activity = {
+    ...atHome,
+    kind: 'retirement',
+    occupation: 'Retired',
+    start: startDate,
+    end: noAnswer,
+    sourceOfSupport,
+    isCurrent: true,
+  };
+  return currentFirst(
+    [...jobs, ...schools, ...unemployments, ...(isYes(yesNoRetired) ? [retirement] : [])],
+    (activity) => activity,
+    ({ kind }) => ranks[kind],
+  );
+}

@@ -1,0 +1,54 @@
+import type { Leaf } from '../../model/answer-value';
+import type { Address } from '../../model/values/address';
+import type { Atom } from '../../model/values/atom';
+import type { MyDate } from '../../model/values/my-date';
+import type { MyBoolean } from '../../model/values/yes-no';
+import type { MappedLandmark } from '../landmark-mapper';
+import { isYes } from './cards';
+import { currentFirst } from './newest-first';
+import { blank, type Row } from './rows';
+
+export interface Job {
+  readonly employerName: Leaf<Atom>;
+  readonly employerAddress: Leaf<Address>;
+  readonly occupation: Leaf<Atom>;
+  readonly jobStartDate: Leaf<MyDate>;
+  readonly isCurrentJob: Leaf<MyBoolean>;
+  readonly jobEndDate: Leaf<MyDate>;
+}
+
+export const isCurrent = (job: Job): boolean => isYes(job.isCurrentJob);
+
+export const orderJobs = <Item extends Job>(jobs: readonly Item[]): Item[] =>
+  currentFirst(jobs, (job) => ({ isCurrent: isCurrent(job), start: job.jobStartDate, end: job.jobEndDate }));
+
+/** The jobs that `mapEmploymentSlots` has places for. */
+export const shownJobs = (unemployed: boolean): number => (unemployed ? 1 : 2);
+
+/** Fills the places of the current and the previous employer; who is unemployed has only a previous one. */
+export function mapEmploymentSlots(
+  unemployed: boolean,
+  jobs: readonly Job[],
+  name1: MappedLandmark,
+  address1: MappedLandmark,
+  occupation1: MappedLandmark,
+  startDate1: MappedLandmark,
+  name2: MappedLandmark,
+  address2: MappedLandmark,
+  occupation2: MappedLandmark,
+  startDate2: MappedLandmark,
+  endDate2: MappedLandmark,
+): Row[] {
+  const [current, previous] = unemployed ? [undefined, jobs[0]] : jobs;
+  return [
+    [name1, unemployed ? 'Unemployed' : current?.employerName],
+    [address1, current?.employerAddress],
+    [occupation1, current?.occupation],
+    [startDate1, current?.jobStartDate],
+    [name2, previous?.employerName],
+    [address2, previous?.employerAddress],
+    [occupation2, previous?.occupation],
+    [startDate2, previous?.jobStartDate],
+    [endDate2, previous && !isCurrent(previous) ? previous.jobEndDate : blank],
+  ];
+}

@@ -1,0 +1,26 @@
+import type { Datum, LandmarkMapper, MappedLandmark } from '../landmark-mapper';
+
+/** Leaves a place blank. */
+export const blank = undefined;
+
+/** Which answer goes to which place of the forms. */
+export type Rows = { readonly [Landmark in MappedLandmark]?: Datum };
+export type Row = readonly [landmark: MappedLandmark, datum: Datum];
+
+export function addRows(mapper: LandmarkMapper, rows: Rows | readonly Row[]): void {
+  const list = Array.isArray(rows) ? (rows as readonly Row[]) : (Object.entries(rows) as unknown as readonly Row[]);
+  for (const [landmark, datum] of list) {
+    if (datum === blank) mapper.markAsBlank(landmark);
+    else mapper.add(landmark, datum);
+  }
+}
+
+/** Fills numbered places from a list; those behind its end are blank. */
+export function addSlots<Slot extends number, Item>(
+  mapper: LandmarkMapper,
+  slots: readonly Slot[],
+  items: readonly Item[],
+  rowsOf: (slot: Slot, item: Item | undefined) => readonly Row[],
+): void {
+  for (const [index, slot] of slots.entries()) addRows(mapper, rowsOf(slot, items[index]));
+}

@@ -1,0 +1,163 @@
+import type { Leaf } from '../../model/answer-value';
+import type { Count } from '../../model/values/count';
+import type { Datum, LandmarkMapper } from '../landmark-mapper';
+import { type Card, type Cards, type FormBundle, isYes, valueOf } from './cards';
+import { isCurrent, mapEmploymentSlots, orderJobs } from './jobs';
+import { newestFirst } from './newest-first';
+import { addRows, blank, type Rows } from './rows';
+
+/** The sponsor's lists in the order in which the forms want them. */
+export interface SponsorHistory {
+  readonly addresses: Card<'SponsorFiveYearAddress'>['prevAddresses'];
+  readonly jobs: Card<'SponsorFiveYearEmployment'>['jobs'];
+  /** Without a current job; somebody retired as well. */
+  readonly unemployed: boolean;
+}
+
+export function sponsorHistory(cards: Cards): SponsorHistory {
+  const jobs = orderJobs(cards('SponsorFiveYearEmployment').jobs);
+  return {
+    addresses: newestFirst(cards('SponsorFiveYearAddress').prevAddresses, (previous) => previous.moveOutDate),
+    jobs,
+    unemployed: !jobs.some(isCurrent),
+  };
+}
+
+/** The sponsor's names, family, addresses, work, status and household. */
+export function mapSponsor(
+  mapper: LandmarkMapper,
+  cards: Cards,
+  { alienIsInUs, sponsorIsCitizen }: FormBundle,
+  history: SponsorHistory,
+): void {
+  const basicInfo = cards('SponsorBasicInfo');
+  const biographicInfo = cards('SponsorBiographicInfo');
+  const father = cards('SponsorFather');
+  const mother = cards('SponsorMother');
+  const { prevMarriages } = cards('SponsorPrevMarriage');
+  addRows(mapper, {
+    sponsor_name: cards('SponsorLegalName').name,
+    sponsor_other_name: cards('SponsorOtherNames').otherNames[0],
+    sponsor_gender: basicInfo.gender,
+    sponsor_country_of_birth: basicInfo.countryOfBirth,
+    sponsor_date_of_birth: basicInfo.birthDate,
+    sponsor_place_of_birth: basicInfo.placeOfBirth,
+    sponsor_email: basicInfo.sponsorEmail,
+    sponsor_phone: basicInfo.phoneNumber,
+    sponsor_mobile_phone: basicInfo.sponsorMobile,
+    sponsor_socsec_number: basicInfo.ssn,
+    sponsor_is_on_active_military_duty: basicInfo.yesNoMilitary,
+    sponsor_is_hispanic: biographicInfo.ethnicity,
+    sponsor_race: biographicInfo.race,
+    sponsor_weight: biographicInfo.weight,
+    sponsor_height: biographicInfo.height,
+    sponsor_eye_color: biographicInfo.eyeColor,
+    sponsor_hair_color: biographicInfo.hairColor,
+    sponsor_father_birth_date: father.dateOfBirth,
+    sponsor_father_country_of_birth: father.countryOfBirth,
+    sponsor_father_name: father.fatherName,
+    sponsor_father_place_of_residence: father.placeOfResidence,
+    sponsor_mother_birth_date: mother.dateOfBirth,
+    sponsor_mother_country_of_birth: mother.countryOfBirth,
+    sponsor_mother_name: mother.motherName,
+    sponsor_mother_place_of_residence: mother.placeOfResidence,
+    sponsor_marriage_count: prevMarriages.length + 1,
+    sponsor_prev_spouse_1_marriage_end_date: prevMarriages[0]?.formerMarriageEndDate,
+    sponsor_prev_spouse_1_name: prevMarriages[0]?.priorSpouseName,
+  });
+  addRows(mapper, addressRows(cards, history));
+  addRows(mapper, employmentRows(cards, history));
+  addRows(
+    mapper,
+    mapEmploymentSlots(
+      history.unemployed,
+      history.jobs,
+      'sponsor_employment_1_name',
+      'sponsor_employment_1_address',
+      'sponsor_employment_1_occupation',
+      'sponsor_employment_1_start_date',
+      'sponsor_employment_2_name',
+      'sponsor_employment_2_address',
+      'sponsor_employment_2_occupation',
+      'sponsor_employment_2_start_date',
+      'sponsor_employment_2_end_date',
+    ),
+  );
+
+  const status = cards('UsCitizenship');
+  const greenCardApp = cards('GreenCardApp');
+  const forResident = (answer: Datum) => (sponsorIsCitizen ? blank : answer);
+  addRows(mapper, {
+    sponsor_adopted: status.yesNoAdoption,
+    sponsor_uscis_number: status.accNum,
+    sponsor_alien_number: status.currentANum,
+    sponsor_has_natcert: status.yesNoCertificate,
+    sponsor_certificate_number: status.certNum,
+    sponsor_certificate_place_of_issuance: status.certIssuePlace,
+    sponsor_date_of_issuance: status.certIssueDate,
+    sponsor_citizenship_type: sponsorIsCitizen ? status.citizenshipChannel : blank,
+    sponsor_class_of_admission: forResident(status.lprClassOfAdmission),
+    sponsor_date_of_admission: forResident(status.lprDateOfAdmission),
+    sponsor_city_of_admission: forResident(status.lprCityOfAdmission),
+    sponsor_state_of_admission: forResident(status.lprStateOfAdmission),
+    sponsor_lpr_status_is_through_marriage: forResident(status.yesNoLprThroughMarriage),
+    uscis_city: alienIsInUs ? greenCardApp.greenCardOfficeCity : blank,
+    uscis_state: alienIsInUs ? greenCardApp.greenCardOfficeState : blank,
+    alien_embassy: alienIsInUs ? blank : greenCardApp.greenCardEmbassyPlace,
+  });
+
+  const { numOfChildren, numOfDependents, numOfImmigrants } = cards('HouseholdSize');
+  const countOf = (answer: Leaf<Count>) => valueOf(answer) ?? 0;
+  const returns = cards('TaxReturns');
+  const missingReturns = [returns.hadNoFirstYearReturn, returns.hadNoSecYearReturn, returns.hadNoThirdYearReturn];
+  addRows(mapper, {
+    sponsor_household_size: 2 + countOf(numOfChildren) + countOf(numOfDependents) + countOf(numOfImmigrants),
+    sponsor_num_children: numOfChildren,
+    sponsor_num_dependents: numOfDependents,
+    sponsor_num_other_immigrants_supported: numOfImmigrants,
+    sponsor_household_income: cards('IncomeTest').amountOfIncome,
+    sponsor_filed_tax_for_each_of_three_years: !missingReturns.some(isYes),
+  });
+}
+
+function addressRows(cards: Cards, { addresses: [previous] }: SponsorHistory): Rows {
+  const { mailingAddress, mailInCareOf } = cards('SponsorMailingAddress');
+  const home = cards('SponsorResidentialAddress');
+  const together = cards('AddressTogether');
+  const getsMailAtHome = isYes(home.yesNoMail);
+  return {
+    sponsor_mailing_address: mailingAddress,
+    sponsor_mailing_address_in_care_of: mailInCareOf,
+    sponsor_mailing_address_is_physical: home.yesNoMail,
+    sponsor_physical_address_1: getsMailAtHome ? blank : home.residentialAddress,
+    sponsor_physical_address_1_from: home.moveInDate,
+    sponsor_physical_address_1_i485: getsMailAtHome ? mailingAddress : home.residentialAddress,
+    sponsor_physical_address_2: previous?.address,
+    sponsor_physical_address_2_from: previous?.moveInDate,
+    sponsor_physical_address_2_to: previous?.moveOutDate,
+    live_together_address: isYes(together.neverLivedTogether) ? 'Never lived together' : together.lastTogetherAddress,
+    live_together_start_date: together.liveTogetherStartDate,
+    live_together_end_date: isYes(together.isCurrentLiveTogetherAddress) ? 'PRESENT' : together.liveTogetherEndDate,
+  };
+}
+
+function employmentRows(cards: Cards, { jobs, unemployed }: SponsorHistory): Rows {
+  const { yesNoRetired, retirementDate } = cards('AdditionalEmploymentQuestions');
+  const selfEmployments = jobs.filter((job) => isCurrent(job) && isYes(job.yesNoSelfEmployment));
+  const [job, secondJob] = jobs.filter((job) => isCurrent(job) && !isYes(job.yesNoSelfEmployment));
+  const isSeekingWork = unemployed && !isYes(yesNoRetired);
+  // Without any job the card knows the date itself.
+  const unemployedSince = jobs[0]?.jobEndDate ?? cards('SponsorFiveYearEmployment').unemploymentStartDate;
+  return {
+    sponsor_is_employed_by_others: job !== undefined,
+    sponsor_occupation_employed_by_others: job?.occupation,
+    sponsor_employment_1_name_employed_by_others: job?.employerName,
+    sponsor_employment_2_name_employed_by_others: secondJob?.employerName,
+    sponsor_is_self_employed: selfEmployments.length > 0 || blank,
+    sponsor_occupation_self_employed: selfEmployments[0]?.occupation,
+    sponsor_is_retired: yesNoRetired,
+    sponsor_retired_since: retirementDate,
+    sponsor_is_unemployed: isSeekingWork || blank,
+    sponsor_unemployed_since: isSeekingWork ? unemployedSince : blank,
+  };
+}
