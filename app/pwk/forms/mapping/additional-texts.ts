@@ -1,9 +1,10 @@
 import { FormRegistry, type FormId } from '../../../common/form-registry';
 import type { AnswerValue } from '../../model/answer-value';
+import type { FormBundle } from '../../store/bundles';
 import { formatAdditionalInfo as write } from '../additional-info';
 import type { LandmarkMapper } from '../landmark-mapper';
 import type { ApplicantHistory } from './applicant-history';
-import { type Cards, type FormBundle, isForeign, isNo } from './cards';
+import { type Cards, isForeign, isNo } from './cards';
 import { shownJobs } from './jobs';
 import { publicChargeOverflow } from './petitions-and-public-charge';
 import { addRows, blank } from './rows';

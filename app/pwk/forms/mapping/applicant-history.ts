@@ -1,8 +1,9 @@
 import { isMoreThanOneYearAgo, isMoreThanOneYearBefore } from '../../model/calendar-date';
 import { MyDate } from '../../model/values/my-date';
+import type { FormBundle } from '../../store/bundles';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
 import { type Activity, activityTimeline } from './activity-timeline';
-import { type Card, type Cards, dateOf, type FormBundle, isForeign, isNo, isYes } from './cards';
+import { type Card, type Cards, dateOf, isForeign, isNo, isYes } from './cards';
 import { isCurrent, mapEmploymentSlots, orderJobs, shownJobs } from './jobs';
 import { newestFirst } from './newest-first';
 import { addRows, addSlots, blank, type Rows } from './rows';

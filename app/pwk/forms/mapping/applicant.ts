@@ -1,6 +1,7 @@
 import { isLeafyNull } from '../../model/answer-value';
+import type { FormBundle } from '../../store/bundles';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
-import { type Cards, type FormBundle, isNo, isYes, valueOf } from './cards';
+import { type Cards, isNo, isYes, valueOf } from './cards';
 import { addRows, addSlots, blank, type Rows } from './rows';
 
 /** The applicant's names, body, papers, arrival and family. */

@@ -1,17 +1,9 @@
-import type { FilingFeeRecord } from '../../../common/print-messages';
 import { type AnswerValue, isLeafyNull, type Leaf } from '../../model/answer-value';
 import { type CardModels, CardModelRegistry } from '../../model/card-model-registry';
 import { AddressType } from '../../model/enumerations';
 import type { Address } from '../../model/values/address';
 import type { MyDate } from '../../model/values/my-date';
-
-/** All that the forms are filled from. */
-export interface FormBundle {
-  readonly alienIsInUs: boolean;
-  readonly sponsorIsCitizen: boolean;
-  readonly cardStash: Readonly<Record<string, { readonly payload: unknown; readonly dirty: boolean }>>;
-  readonly fees: FilingFeeRecord;
-}
+import type { FormBundle } from '../../store/bundles';
 
 type ShortName = keyof CardModels extends infer Key ? (Key extends `${infer Name}Component` ? Name : never) : never;
 /** The answers of one card, without Component at the end of its name. */

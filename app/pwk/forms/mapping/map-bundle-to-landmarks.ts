@@ -1,8 +1,9 @@
+import type { FormBundle } from '../../store/bundles';
 import { LandmarkMapper, type MappingPayload } from '../landmark-mapper';
 import { formsWithAdditionalInfo, mapAdditionalTexts } from './additional-texts';
 import { mapApplicant } from './applicant';
 import { applicantHistory, mapApplicantHistory } from './applicant-history';
-import { type FormBundle, readCards } from './cards';
+import { readCards } from './cards';
 import { mapPayment } from './payment';
 import { mapPetitionsAndPublicCharge } from './petitions-and-public-charge';
 import { mapSponsor, sponsorHistory } from './sponsor';

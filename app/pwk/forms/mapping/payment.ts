@@ -1,6 +1,7 @@
 import { isLeafyNull, type AnswerValue, type Leaf } from '../../model/answer-value';
+import type { FormBundle } from '../../store/bundles';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
-import { type Cards, type FormBundle, isNo, isYes } from './cards';
+import { type Cards, isNo, isYes } from './cards';
 import { addRows, blank } from './rows';
 
 /** The fees, and the card or account that pays them: the same for every form with a fee. */

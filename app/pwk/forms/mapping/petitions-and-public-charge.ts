@@ -6,8 +6,9 @@ import {
   PublicChargeLiabilityOptions,
 } from '../../model/public-charge-options';
 import { RadioButtonValues } from '../../model/radio-button-values';
+import type { FormBundle } from '../../store/bundles';
 import type { LandmarkMapper } from '../landmark-mapper';
-import { type Card, type Cards, type FormBundle, isNo, isYes, valueOf } from './cards';
+import { type Card, type Cards, isNo, isYes, valueOf } from './cards';
 import { addRows, addSlots, blank, type Rows } from './rows';
 
 /** Tax returns, petitions, notices and exemptions; for an applicant in the United States the public charge too. */

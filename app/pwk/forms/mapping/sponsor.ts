@@ -1,7 +1,8 @@
 import type { Leaf } from '../../model/answer-value';
 import type { Count } from '../../model/values/count';
+import type { FormBundle } from '../../store/bundles';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
-import { type Card, type Cards, type FormBundle, isYes, valueOf } from './cards';
+import { type Card, type Cards, isYes, valueOf } from './cards';
 import { isCurrent, mapEmploymentSlots, orderJobs } from './jobs';
 import { newestFirst } from './newest-first';
 import { addRows, blank, type Rows } from './rows';

@@ -1,0 +1,178 @@
+import { describe, expect, test } from 'vitest';
+import type { FormKey } from '../../../common/form-registry';
+import { date, name, no, usAddress, yes } from '../../model/testing/stored-answers';
+import { cases, type Changes, type Flags } from '../testing/cases';
+import { answersOn, job, stay, textsOn } from '../testing/mapped';
+import { mapBundleToLandmarks } from './map-bundle-to-landmarks';
+
+const abroad: Flags = { alienIsInUs: false };
+
+describe('additional information', () => {
+  test('holds what its forms have no places for', () => {
+    const counts: Record<string, number> = {};
+    for (const { formName, pageNumber, itemNumber } of mapBundleToLandmarks(cases.many, true).additionalInfos) {
+      const item = `${formName.slice(0, -7)} page ${pageNumber}: ${itemNumber}`;
+      counts[item] = (counts[item] ?? 0) + 1;
+    }
+    expect(counts).toEqual({
+      'i-130 page 2: 5': 5,
+      'i-130 page 2: 14.a-15.b': 5,
+      'i-130 page 3: 22.a-23': 5,
+      'i-130 page 4: 46-49.b': 5,
+      'i-130 page 5: 1': 6,
+      'i-130 page 5: 5': 5,
+      'i-130 page 5: 8': 6,
+      'i-130 page 6: 23.a-24': 5,
+      'i-130 page 6: 29.a-32': 2,
+      'i-130 page 8: 2.a-5': 5,
+      'i-130 page 8: 6.a-7': 4,
+      'i-130a page 1: 1': 6,
+      'i-130a page 1: 6.a-7.b': 5,
+      'i-130a page 2: 5-8.b': 4,
+      'i-131 page 1: 3': 6,
+      'i-131 page 1: 8': 6,
+      'i-131 page 5: 2': 4,
+      'i-485 page 1: 2': 4,
+      'i-485 page 1: 3': 4,
+      'i-485 page 2: 5': 4,
+      'i-485 page 2: 8': 5,
+      'i-485 page 4: 18': 5,
+      'i-485 page 8: 7': 17,
+      'i-485 page 11: 11-18': 5,
+      'i-485 page 12: 1': 4,
+      'i-485 page 13: 1': 4,
+      'i-485 page 14: 19': 1,
+      'i-485 page 19: 62': 4,
+      'i-485 page 20: 64': 2,
+      'i-765 page 1: 2': 3,
+      'i-765 page 2: 8': 6,
+      'i-765 page 2: 18': 4,
+      'i-765 page 3: 16': 6,
+      'i-864 page 3: 3': 5,
+      'i-864 page 3: 4': 6,
+      'i-864 page 3: 5': 6,
+    });
+  });
+
+  const halfAnAddress = { ...usAddress('9 Elm Street', 'Madison', 'WI', ''), usZip: null };
+  test.each<[string, FormKey, string, Changes, string[], Flags?]>([
+    [
+      'a third name',
+      'i485',
+      '2',
+      { OtherNamesComponent: { otherNames: [name('A', 'B'), name('C', 'D'), name('Ann', 'Lee')] } },
+      ["Marina's additional other name:\n- First name: Ann\n- Middle name: N/A\n- Last name: Lee"],
+    ],
+    [
+      'birth dates under other names',
+      'i131',
+      '2',
+      { TravelAuthComponent: { yesNoEverUsedOtherBirthdateForOtherNames: no } },
+      [
+        'Birthdate for the name "Marina Luísa Teixeira" was 04/09/1993\n' +
+          'Birthdate for the name "Mari Duarte" was 04/09/1993',
+      ],
+    ],
+    ['their explanation', 'i131', '2', {}, ['A school record turned day and month around.']],
+    [
+      'an incomplete address, for a sponsor without a name',
+      'i130',
+      '14.a-15.b',
+      {
+        SponsorLegalNameComponent: { name: name('', '') },
+        SponsorFiveYearAddressComponent: {
+          prevAddresses: [stay('New', 2021, 2022), { ...stay('Old', 2010, null), address: halfAnAddress }],
+        },
+      },
+      [
+        "Sponsor's additional physical address:\n9 Elm Street, Madison, WI, USA\n" +
+          '- Move in date: 01/01/2010\n- Move out date: N/A',
+      ],
+    ],
+    [
+      'work, for an applicant without a given name',
+      'i485',
+      '7',
+      {
+        LegalNameComponent: { name: name('', 'Duarte') },
+        FiveYearEmploymentComponent: { jobs: [job('New', 2020, null), job('Old', 2010, 2012)] },
+        FiveYearSchoolComponent: { hadNoEducation: true },
+        UnemploymentComponent: { yesNoEverUnemployed: no },
+        RetirementComponent: { yesNoRetired: yes, startDate: date(2019, 1, 1), sourceOfSupport: null },
+      },
+      [
+        'N/A is retired:\n- Start date: 01/01/2019\n- Source of financial support during unemployment: N/A',
+        'N/A was employed by:\n- Employer name: Old\n- Address: A\nB, WI 5\nUSA\n- Occupation: Cook\n' +
+          '- Start date: 01/01/2010\n- End date: 01/01/2012',
+      ],
+    ],
+    [
+      'a second former marriage',
+      'i485',
+      '11-18',
+      {
+        PrevMarriageComponent: {
+          prevMarriages: ['divorced', 'deceased'].map((priorSpouseMarriageEndReason) => ({
+            priorSpouseName: name('Rafael', 'Alves'),
+            formerSpouseBirthDate: date(1990, 12, 1),
+            formerMarriageDate: date(2014, 3, 22),
+            cityOfFormerMarriage: 'Curitiba',
+            stateOfFormerMarriage: null,
+            countryOfFormerMarriage: 'Brazil',
+            formerMarriageEndDate: date(2019, 9, 30),
+            cityOfMarriageEnd: 'Lapa',
+            stateOfMarriageEnd: 'Paraná',
+            countryOfMarriageEnd: 'Brazil',
+            priorSpouseCountryOfBirth: 'Brazil',
+            priorSpouseCountryOfCitizenship: 'Peru',
+            priorSpouseMarriageEndReason,
+            priorSpouseMarriageEndReasonOther: null,
+          })),
+        },
+      },
+      [
+        'Marina was previously married to Rafael Alves, a citizen of Peru born in Brazil on 12/01/1990.\n' +
+          'They were married on 03/22/2014 in Curitiba, N/A, Brazil.\n' +
+          'This marriage ended on 09/30/2019 in Lapa, Paraná, Brazil when Rafael Alves deceased.\n',
+      ],
+    ],
+    [
+      'benefits with a reason too long for the table',
+      'i485',
+      '64',
+      {},
+      [
+        'Means-Tested Public Benefit Received: Home energy assistance\nStart Date: 01/04/2023\n' +
+          'End Date: 03/31/2023\nDollar Amount: 412.50\nReason: Loss of income',
+      ],
+    ],
+    ['no benefits of an applicant abroad', 'i485', '64', {}, [], abroad],
+    [
+      'that nobody worked abroad',
+      'i130a',
+      '1-4.b',
+      { EmploymentAbroadComponent: { yesNoWorkedAbroad: no } },
+      ['Marina has never worked outside the United States.'],
+    ],
+  ])('says %s', (_, form, item, changes, expected, flags) => {
+    expect(textsOn(form, item, changes, flags)).toEqual(expected);
+  });
+
+  test('heads the pages of the forms that have some', () => {
+    const nothingMore: Changes = {
+      BasicInfoComponent: { yesNoOtherBirthDates: no, countriesOfCitizenship: [] },
+      I94NumberComponent: { yesNoOtherANums: no },
+      OtherNamesComponent: { yesNoOtherName: no },
+    };
+    expect(answersOn(nothingMore)).toMatchObject({
+      i765_additional_entry_alien_name: null,
+      i131_additional_entry_alien_name: null,
+      i485_additional_entry_alien_name: 'Marina Luísa Duarte',
+      i864_additional_entry_sponsor_name: null,
+    });
+    expect(answersOn({ ...nothingMore, I94NumberComponent: { yesNoOtherANums: yes } })).toMatchObject({
+      i131_additional_entry_alien_name: 'Marina Luísa Duarte',
+      i864_additional_entry_sponsor_alien_number: 'A-076330918',
+    });
+  });
+});
