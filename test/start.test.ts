@@ -6,7 +6,7 @@ it('opens its own pages without an error', async () => {
   const errors: Error[] = [];
   app.context.on('weberror', (error) => errors.push(error.error()));
   await app.page.reload();
-  await app.page.getByText('PetitionWorks').first().waitFor();
+  await app.page.getByRole('heading').first().waitFor();
   const request = {
     formName: 'i-130-2024-b',
     debugMode: false,

@@ -11,8 +11,9 @@ export class RescueComponent {
   isAskedToStartAnew = false;
   hasFailed = false;
 
-  tryAgain(): void {
-    location.reload();
+  /** From the entry on, which finds the card saved last. */
+  startAgain(): void {
+    location.assign('index.html');
   }
 
   restore(): void {
@@ -26,7 +27,7 @@ export class RescueComponent {
   private mend(replaceDataFile: () => void): void {
     try {
       replaceDataFile();
-      location.reload();
+      this.startAgain();
     } catch (error) {
       console.error('the data file could not be replaced:', error);
       this.hasFailed = true;
