@@ -3,15 +3,15 @@ import type { PageSource } from '../page-source';
 export const page1: PageSource = {
   fields: [
     ['1', '1', 'Alien Registration Number (A-Number)', '0-8', 'AlienNumberEntry', 'alien_alien_number'],
-    ['1', '2', 'USCIS Online Account Number', '9-20', 'USCISNumberEntry', 'open'],
+    ['1', '2', 'USCIS Online Account Number', '9-20', 'USCISNumberEntry', 'alien_uscis_number'],
     ['1', '3.a-3.c', 'Your Full Name', '21-23', 'NameEntry', 'alien_name'],
-    ['1', '4.a-4.h', 'Physical Address 1', '24-34', 'AddressEntry', 'open'],
-    ['1', '5.a', 'Date From', '35', 'DateEntry', 'open'],
-    ['1', '5.b', 'Date To', '36', 'DateEntry', 'open'],
-    ['1', '6.a-6.h', 'Physical Address 2', '37-47', 'AddressEntry', 'open'],
-    ['1', '7.a', 'Date From', '48', 'DateEntry', 'open'],
-    ['1', '7.b', 'Date To', '49', 'DateEntry', 'open'],
-    ['1', '8.a-8.f', 'Last Physical Address Outside the United States', '50-58', 'ForeignAddressEntry', 'open'],
+    ['1', '4.a-4.h', 'Physical Address 1', '24-34', 'AddressEntry', 'alien_physical_address_1'],
+    ['1', '5.a', 'Date From', '35', 'DateEntry', 'alien_physical_address_1_start_date'],
+    ['1', '5.b', 'Date To', '36', 'DateEntry', { text: 'PRESENT' }],
+    ['1', '6.a-6.h', 'Physical Address 2', '37-47', 'AddressEntry', 'alien_physical_address_2'],
+    ['1', '7.a', 'Date From', '48', 'DateEntry', 'alien_physical_address_2_start_date'],
+    ['1', '7.b', 'Date To', '49', 'DateEntry', 'alien_physical_address_2_end_date'],
+    ['1', '8.a-8.f', 'Home Abroad', '50-58', 'ForeignAddressEntry', 'alien_last_foreign_address_over_one_year_i130a'],
   ],
   captions: [],
   boxes: [

@@ -2,15 +2,15 @@ import type { PageSource } from '../page-source';
 
 export const page5: PageSource = {
   fields: [
-    ['6', '4', "Preparer's Daytime Telephone Number", '0', 'PhoneEntry1', 'open'],
-    ['6', '5', "Preparer's Mobile Telephone Number", '1', 'PhoneEntry1', 'open'],
-    ['6', '6', "Preparer's Email Address", '2', 'EmailTextEntry', 'open'],
-    ['6', '7.a', '…', '3', 'CheckBoxEntry', 'open'],
-    ['6', '7.b', '…', '4', 'CheckBoxEntry', 'open'],
-    ['6', '7.b', 'extends', '5', 'CheckBoxEntry', 'open'],
-    ['6', '7.b', 'does not extend beyond the preparation', '6', 'CheckBoxEntry', 'open'],
-    ['6', '8.a', "Preparer's Signature (sign in ink)", '7', 'TextEntry', 'open'],
-    ['6', '8.b', 'Date of Signature', '8', 'DateEntry', 'open'],
+    ['6', '4', "Preparer's Daytime Telephone Number", '0', 'PhoneEntry1', 'N/A'],
+    ['6', '5', "Preparer's Mobile Telephone Number", '1', 'PhoneEntry1', 'N/A'],
+    ['6', '6', "Preparer's Email Address", '2', 'EmailTextEntry', 'N/A'],
+    ['6', '7.a', 'I am neither an attorney nor an accredited representative', '3', 'CheckBoxEntry', 'No'],
+    ['6', '7.b', 'I am an attorney or accredited representative. My work', '4', 'CheckBoxEntry', 'No'],
+    ['6', '7.b', 'extends', '5', 'CheckBoxEntry', 'No'],
+    ['6', '7.b', 'does not extend beyond the preparation of this form.', '6', 'CheckBoxEntry', 'No'],
+    ['6', '8.a', "Preparer's Signature (sign in ink)", '7', 'TextEntry', 'empty'],
+    ['6', '8.b', 'Date of Signature', '8', 'DateEntry', 'empty'],
   ],
   captions: [
     [325, 1187, 900, 3],
