@@ -31,8 +31,9 @@ class WriteChannel {
     this.writeAfter(Math.min(quietTime, this.pendingSince + longestUnsaved - now));
   }
 
+  /** Twice in a row: a single failure is soon made good. */
   get isFailing(): boolean {
-    return this.retryAfter > quietTime;
+    return this.retryAfter > 2 * quietTime;
   }
 
   flush(): void {
