@@ -27,7 +27,7 @@ it('says that answers cannot be saved, and saves them once they can', async () =
   mkdirSync(join(dataFile, 'in the way'), { recursive: true });
   await moveApplicantAbroad();
   await page.getByRole('link', { name: 'Entry' }).click();
-  const notice = page.getByText('Your latest answers are not saved yet.');
+  const notice = page.getByText('Your latest answers are not saved yet');
   await notice.waitFor();
   rmSync(dataFile, { recursive: true });
   await notice.waitFor({ state: 'detached' });
