@@ -2,13 +2,13 @@ import type { PageSource } from '../page-source';
 
 export const page1: PageSource = {
   fields: [
-    ['1', '1.a', 'Initial permission to accept employment.', '0', 'CheckBoxEntry', 'open'],
-    ['1', '1.b', '…', '1', 'CheckBoxEntry', 'open'],
-    ['1', '1.c', '…', '2', 'CheckBoxEntry', 'open'],
+    ['1', '1.a', 'Initial permission to accept employment.', '0', 'CheckBoxEntry', 'Yes'],
+    ['1', '1.b', 'Replacement after a loss or damage, or correction of your own error', '1', 'CheckBoxEntry', 'No'],
+    ['1', '1.c', 'Renewal of permission (attach the earlier document)', '2', 'CheckBoxEntry', 'No'],
     ['2', '1.a-1.c', 'Your Full Legal Name', '3-5', 'NameEntry', 'alien_name'],
-    ['2', '2.a-2.c', 'Other Names Used', '6-8', 'NameEntry', 'open'],
-    ['2', '3.a-3.c', 'Full name', '9-11', 'NameEntry', 'open'],
-    ['2', '4.a-4.c', 'Full name', '12-14', 'NameEntry', 'open'],
+    ['2', '2.a-2.c', 'Other Names Used', '6-8', 'NameEntry', 'alien_other_name_1'],
+    ['2', '3.a-3.c', 'Other Names Used', '9-11', 'NameEntry', 'alien_other_name_2'],
+    ['2', '4.a-4.c', 'Other Names Used', '12-14', 'NameEntry', 'alien_other_name_3'],
   ],
   captions: [
     [325, 1662, 900, 1],

@@ -2,12 +2,12 @@ import type { PageSource } from '../page-source';
 
 export const page6: PageSource = {
   fields: [
-    ['5', '7.a', '…', '0', 'CheckBoxEntry', 'open'],
-    ['5', '7.b', '…', '1', 'CheckBoxEntry', 'open'],
-    ['5', '7.b', 'extends', '2', 'CheckBoxEntry', 'open'],
-    ['5', '7.b', 'does not extend beyond the', '3', 'CheckBoxEntry', 'open'],
-    ['5', '8.a', "Preparer's Signature", '4', 'TextEntry', 'open'],
-    ['5', '8.b', 'Date of Signature', '5', 'DateEntry', 'open'],
+    ['5', '7.a', 'Preparer is no attorney or accredited representative', '0', 'CheckBoxEntry', 'No'],
+    ['5', '7.b', 'Preparer is an attorney or accredited representative', '1', 'CheckBoxEntry', 'No'],
+    ['5', '7.b', 'Representation extends beyond this application', '2', 'CheckBoxEntry', 'No'],
+    ['5', '7.b', 'Representation ends with this application', '3', 'CheckBoxEntry', 'No'],
+    ['5', '8.a', "Preparer's Signature", '4', 'TextEntry', 'empty'],
+    ['5', '8.b', 'Date of Signature', '5', 'DateEntry', 'empty'],
   ],
   captions: [
     [325, 633, 900, 0],
