@@ -2,21 +2,21 @@ import type { PageSource } from '../page-source';
 
 export const page1: PageSource = {
   fields: [
-    ['1', '1', '…', '0', 'CheckBoxEntry', 'open'],
-    ['1', '2', '…', '1', 'CheckBoxEntry', 'open'],
-    ['1', '3', '…', '2', 'CheckBoxEntry', 'open'],
-    ['1', '4', '…', '3', 'CheckBoxEntry', 'open'],
-    ['1', '4', 'receipt number', '4', 'TextEntry', 'open'],
-    ['1', '5.A', '…', '5', 'CheckBoxEntry', 'open'],
-    ['1', '5.A', '…', '6', 'TextEntry', 'open'],
+    ['1', '1', 'A permanent resident who applies for a reentry permit', '0', 'CheckBoxEntry', 'No'],
+    ['1', '2', 'A refugee or asylee who applies for a Refugee Travel Document', '1', 'CheckBoxEntry', 'No'],
+    ['1', '3', 'A permanent resident for being one, who applies for that document', '2', 'CheckBoxEntry', 'No'],
+    ['1', '4', 'Under Temporary Protected Status, with this approved Form I-821', '3', 'CheckBoxEntry', 'No'],
+    ['1', '4', 'Receipt number of the approved Form I-821', '4', 'TextEntry', 'N/A'],
+    ['1', '5.A', 'In the United States, applying for advance parole because of', '5', 'CheckBoxEntry', 'Yes'],
+    ['1', '5.A', 'A pending Form I-485 (receipt number if filed separately)', '6', 'TextEntry', 'N/A'],
   ],
   captions: [
     [350, 1737, 2050, 0],
     [350, 1987, 2050, 1],
     [350, 2062, 2050, 2],
     [350, 2362, 2050, 3],
-    [425, 2912, 1975, 5],
-    [250, 2787, 2150, 6],
+    [250, 2787, 2150, 5],
+    [425, 2912, 1975, 6],
   ],
   boxes: [
     [0, 'check', [275, 316], [1705, 1745]],

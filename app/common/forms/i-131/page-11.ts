@@ -2,16 +2,16 @@ import type { PageSource } from '../page-source';
 
 export const page11: PageSource = {
   fields: [
-    ['8', '1', '…', '0-3', 'MultiLineEntry', 'open'],
-    ['8', '2', 'Expected Length of Stay in the United States', '4', 'TextEntry', 'open'],
-    ['8', '3.a', 'Date of Intended Arrival to the United States', '5', 'DateEntry', 'open'],
-    ['8', '3.b', '…', '6-7', 'CityCountryEntry', 'open'],
-    ['9', '1', '…', '8', 'CheckBoxEntry', 'open'],
-    ['10', '1', "Applicant's Daytime Telephone Number", '9', 'PhoneEntry1', 'open'],
-    ['10', '2', 'Applicant Mobile Telephone Number', '10', 'PhoneEntry1', 'open'],
-    ['10', '3', "Applicant's Email Address", '11', 'EmailTextEntry', 'open'],
-    ['10', '4', "Applicant's Signature", '12', 'TextEntry', 'open'],
-    ['10', '4', 'Date of Signature', '13', 'DateEntry', 'open'],
+    ['8', '1', 'How you qualify for parole, parole in place or re-parole', '0-3', 'MultiLineEntry', 'N/A'],
+    ['8', '2', 'Expected Length of Stay in the United States', '4', 'TextEntry', 'N/A'],
+    ['8', '3.a', 'Date of Intended Arrival to the United States', '5', 'DateEntry', 'N/A'],
+    ['8', '3.b', 'U.S. Embassy, U.S. Consulate or USCIS office to be notified', '6-7', 'CityCountryEntry', 'N/A'],
+    ['9', '1', 'I ask for an employment document with my new period of parole', '8', 'CheckBoxEntry', 'No'],
+    ['10', '1', "Applicant's Daytime Telephone Number", '9', 'PhoneEntry1', 'alien_phone'],
+    ['10', '2', 'Applicant Mobile Telephone Number', '10', 'PhoneEntry1', 'alien_mobile_phone'],
+    ['10', '3', "Applicant's Email Address", '11', 'EmailTextEntry', 'alien_email'],
+    ['10', '4', "Applicant's Signature", '12', 'TextEntry', 'empty'],
+    ['10', '4', 'Date of Signature', '13', 'DateEntry', 'empty'],
   ],
   captions: [
     [250, 458, 2150, 0],
