@@ -200,6 +200,18 @@ describe('fills the forms', () => {
     });
   });
 
+  test.each([
+    ['the maiden name', new Name('Rosa', null, 'Prado'), 'Prado|Rosa|N/A'],
+    ['the current name where it never changed', null, 'Lee|Ann|N/A'],
+  ])('with %s of the applicant’s mother on the I-130A', (_, birthName, shown) => {
+    const { boxValues } = fillForms({
+      ...nothing,
+      landmarkDataMappings: [mapping('alien_mother_birth_name', birthName), mapping('alien_mother_name', ann)],
+    });
+    const onPage2 = boxValues.filter((box) => box.formName === FormRegistry.i130a.id && box.pageNum === 2);
+    expect(show(onPage2, 5)).toBe('||' + shown);
+  });
+
   test('and the areas for additional information in turn', () => {
     const entries = [entry('one\ntwo'), entry(' \n '), ...['2', '3', '4', '5', '6'].map((item) => entry(item, item))];
     const { boxValues, overflowAdditionalInfos } = fillForms({ ...nothing, additionalInfos: entries });

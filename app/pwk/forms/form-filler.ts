@@ -58,8 +58,13 @@ export class FormFiller {
 
   fill({ landmarkDataMappings, additionalInfos }: MappingPayload): void {
     const pending = [...additionalInfos];
+    const preferredTo = (mapping: LandmarkMapping, { preferred }: LandmarkOutput) =>
+      (preferred && landmarkDataMappings.find((each) => each.landmarkName === preferred && !isLeafyNull(each.datum))) ??
+      mapping;
     for (const mapping of landmarkDataMappings) {
-      for (const output of outputsOf(mapping.landmarkName)) pending.push(...this.write(mapping, output));
+      for (const output of outputsOf(mapping.landmarkName)) {
+        pending.push(...this.write(preferredTo(mapping, output), output));
+      }
       this.remember(mapping);
     }
     for (const entry of pending) this.fillAdditionalInfo(entry);

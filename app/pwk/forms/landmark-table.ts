@@ -2,7 +2,7 @@ import type { FormId } from '../../common/form-registry';
 import type { EntryType } from '../../common/forms/entry-types';
 import { FormSources } from '../../common/forms/form-sources';
 import { LandmarkNames, type LandmarkName } from '../../common/forms/landmark-names';
-import { boxIds, open, rectsOf, type Answer, type Field } from '../../common/forms/page-source';
+import { boxIds, open, rectsOf, type Field, type FixedAnswer } from '../../common/forms/page-source';
 
 /** One box of one page. */
 export interface LandmarkBox {
@@ -24,6 +24,8 @@ export interface LandmarkOutput {
   /** Where a text that does not fit is said to belong, on the additional-information pages. */
   readonly partNumber?: string;
   readonly itemNumber?: string;
+  /** The landmark that is printed here instead when it has an answer. */
+  readonly preferred?: LandmarkName;
 }
 
 export interface LandmarkTable {
@@ -55,7 +57,7 @@ function buildLandmarkTable(): LandmarkTable {
   const unusedTextBoxes: LandmarkBox[] = [];
   const unusedTextBoxGroups: LandmarkBox[][] = [];
 
-  const fix = (answer: Exclude<Answer, LandmarkName>, entryType: EntryType, boxes: LandmarkBox[]) => {
+  const fix = (answer: FixedAnswer, entryType: EntryType, boxes: LandmarkBox[]) => {
     const leaveEmpty = (rest: LandmarkBox[]) => staticTextBoxes.push(...rest.map((box) => ({ box, content: '' })));
     const tick = (index: number) => {
       filledCheckBoxes.push(...boxes.slice(index, index + 1));
@@ -80,13 +82,15 @@ function buildLandmarkTable(): LandmarkTable {
 
   const enter = ([part, item, , ids, entryType, answer]: Field, pageBoxes: LandmarkBox[]) => {
     const boxes = boxIds(ids).map((id) => pageBoxes[id]!);
-    if (typeof answer !== 'string' || !(answer in landmarks)) {
-      fix(answer as Exclude<Answer, LandmarkName>, entryType, boxes);
+    const [preferred, landmark] = answer instanceof Array ? answer : [undefined, answer];
+    if (typeof landmark !== 'string' || !(landmark in landmarks)) {
+      fix(landmark as FixedAnswer, entryType, boxes);
       return;
     }
     const { formName, pageNum } = boxes[0]!;
     const place = entryType === 'MultiLineEntry' ? { partNumber: part, itemNumber: item } : {};
-    landmarks[answer as LandmarkName].outputs.push({ formName, pageNum, boxes, entryType, ...place });
+    const output = { formName, pageNum, boxes, entryType, ...place, ...(preferred && { preferred }) };
+    landmarks[landmark as LandmarkName].outputs.push(output);
   };
 
   for (const { ids, pages } of FormSources) {

@@ -4,7 +4,7 @@ export const page2: PageSource = {
   fields: [
     ['1', '9.a', 'Abroad: From', '0', 'DateEntry', 'alien_last_foreign_address_over_one_year_start_date_i130a'],
     ['1', '9.b', 'Abroad: To', '1', 'DateEntry', 'alien_last_foreign_address_over_one_year_end_date_i130a'],
-    ['1', '10.a-10.c', 'Full Name of Parent 1', '2-4', 'NameEntry', 'alien_mother_name'],
+    ['1', '10.a-10.c', 'Parent 1 at birth', '2-4', 'NameEntry', ['alien_mother_birth_name', 'alien_mother_name']],
     ['1', '11', "Parent 1's Date of Birth", '5', 'DateEntry', 'alien_mother_birth_date'],
     ['1', '12', 'Male', '6', 'CheckBoxEntry', 'No'],
     ['1', '12', 'Female', '7', 'CheckBoxEntry', 'Yes'],
