@@ -39,15 +39,16 @@ export class DataFileRescue {
     this.replaceDataFile('');
   }
 
-  /** Copies the data file, unless it is empty, into the backups, where nothing replaces it. */
+  /** Copies what the data file holds into the backups, where nothing replaces it. */
   keepDataFile(): void {
-    if (this.textOf(this.es.dataStorageFile!) !== '') this.keep(this.es.dataStorageFile!, 'data');
+    const isThere = this.page.fileBridge.listFiles(this.page.desktopBridge.userDataDir).includes('data.bin');
+    if (isThere && this.textOf(this.es.dataStorageFile!) !== '') this.keep(this.es.dataStorageFile!, 'data');
   }
 
   /** The backup of this hour is kept too: the run that begins now will soon write its own in that place. */
   private replaceDataFile(text: string): void {
     const { dataStorageFile, backupFile } = this.es;
-    if (this.page.fileBridge.listFiles(this.page.desktopBridge.userDataDir).includes('data.bin')) this.keepDataFile();
+    this.keepDataFile();
     if (this.textOf(backupFile!)) this.keep(backupFile!, 'backup');
     this.page.fileBridge.writeTextFile(dataStorageFile!, text);
   }
