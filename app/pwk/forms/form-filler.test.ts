@@ -125,6 +125,7 @@ describe('writes an answer into its boxes', () => {
     ['WeightEntry', new Count(1000), '||', 'datum out of range for weight'],
     ['YesNoNAEntry', yes, '||', "couldn't map yesno"],
     ['AlienNumberEntry', new AlienNumber('A12'), 'N|/|A||||||', 'alien number is not valid'],
+    ['AlienNumberTextEntry', new AlienNumber('A12'), 'N/A', 'alien number is not valid'],
     ['USCISNumberEntry', new USCISNumber('1-2'), 'N|/|A|||||||||', "couldn't map, not a valid USCIS number"],
     ['I94NumberEntry', new I94Number('1'.repeat(14)), 'N|/|A|', "don't know how to map i94number"],
     ['TextEntry', new SEVISNumber('12'), 'N/A', "couldn't map SEVISNumber"],

@@ -248,7 +248,7 @@ export function writeAnswer(answer: AnswerValue, entryType: EntryType, misfit: M
   if (!Object.hasOwn(writers, type)) return null;
   if (type === 'AlienNumber' && !answer.isValid) {
     misfit('alien number is not valid');
-    return emptyMarks;
+    return entryType === 'AlienNumberTextEntry' ? [emptyValue] : emptyMarks;
   }
   const writersOfType = writers[type as keyof Answers] as Writers<AnswerValue>;
   const writer = writersOfType[entryType] ?? writersOfType.otherwise;

@@ -1,0 +1,57 @@
+/**
+ * `npm run fill -- CASE FOLDER` prints all forms of a test case into PDF files, as the preview shows them: to be read
+ * page by page. Without a case it names them.
+ */
+import { mkdirSync, readFileSync } from 'node:fs';
+import { extname, join } from 'node:path';
+import { chromium } from 'playwright-core';
+import { buildWhatIsOutOfDate } from './build.mjs';
+import { importTypeScript } from './import-typescript.mjs';
+
+const [name, folder] = process.argv.slice(2);
+const { caseNames, fillCase } = await importTypeScript('app/pwk/forms/testing/fill-case.ts');
+if (!caseNames.includes(name) || !folder) {
+  console.error(`Name a case and a folder for its forms: npm run fill -- CASE FOLDER\n${caseNames.join(', ')}`);
+  process.exit(1);
+}
+const { FormRegistry } = await importTypeScript('app/common/form-registry.ts');
+const { findBrowser } = await importTypeScript('app/desktop/find-browser.ts');
+
+const mapping = fillCase(name);
+await buildWhatIsOutOfDate(['preview']);
+mkdirSync(folder, { recursive: true });
+
+const origin = 'http://preview.localhost';
+const types = { '.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css', '.svg': 'image/svg+xml' };
+const browser = await chromium.launch({ executablePath: findBrowser() });
+try {
+  for (const { id } of Object.values(FormRegistry)) await print(id);
+} finally {
+  await browser.close();
+}
+
+async function print(formName) {
+  const page = await browser.newPage();
+  await page.route(`${origin}/**`, (route) => {
+    const path = new URL(route.request().url()).pathname;
+    const body = readFileSync(join('dist/app/print-preview', path));
+    return route.fulfill({ body, contentType: types[extname(path)] });
+  });
+  await page.addInitScript(
+    (request) => {
+      window.previewBridge = {
+        onPrintPreview: (handler) => (window.showForm = () => handler({}, request)),
+        onCoverLetter: () => undefined,
+        sendPrintPreviewReady: () => window.showForm(),
+      };
+    },
+    { formName, debugMode: false, mapping },
+  );
+  await page.goto(`${origin}/index.html`);
+  await page.locator('.page img').last().waitFor();
+  await page.waitForLoadState('networkidle');
+  const path = join(folder, `${formName}.pdf`);
+  await page.pdf({ path, format: 'Letter', printBackground: true });
+  await page.close();
+  console.log(path);
+}
