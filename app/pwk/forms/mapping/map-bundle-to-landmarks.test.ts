@@ -3,6 +3,7 @@ import { RadioButtonValues } from '../../model/radio-button-values';
 import { date, name, no, yes } from '../../model/testing/stored-answers';
 import { LandmarkMapper } from '../landmark-mapper';
 import { cases, type Changes, type Flags } from '../testing/cases';
+import { fillCase } from '../testing/fill-case';
 import { answersOn, job, type MappedAnswers, stay } from '../testing/mapped';
 import { mapBundleToLandmarks } from './map-bundle-to-landmarks';
 
@@ -30,12 +31,9 @@ describe('whole cases', () => {
   });
 
   test('loses nothing of what somebody with a long life has typed', () => {
-    const { landmarkDataMappings, additionalInfos } = mapBundleToLandmarks(cases.many, true);
-    const mapped = [
-      ...landmarkDataMappings.map(({ datum }) => datum.format()),
-      ...additionalInfos.map(({ concat }) => concat),
-    ];
-    const texts = new Set(mapped.join('\n').match(/[A-Z][a-z]+#\d/g));
+    const { boxValues, overflowAdditionalInfos } = fillCase('many');
+    const printed = [...boxValues.map(({ value }) => value), ...overflowAdditionalInfos.map(({ concat }) => concat)];
+    const texts = new Set(printed.join('\n').match(/[A-Z][a-z]+#\d/g));
     const typed = JSON.stringify(cases.many.cardStash).match(/[A-Z][a-z]+#\d/g)!;
     expect(typed).toHaveLength(342);
     expect(typed.filter((text) => !texts.has(text))).toEqual([]);
