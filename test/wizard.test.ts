@@ -58,3 +58,24 @@ it('offers the newest readable backup when the answers cannot be read', async ()
   await expect.poll(path).toBe('/step/1/part/1/card/4');
   expect(readdirSync(backups).filter((name) => name.startsWith('kept'))).toHaveLength(1);
 });
+
+it('leads back to where the couple came from', async () => {
+  app = await startApplication({ data: savedRun().stuffToSave() });
+  const { page } = app;
+  const visit = (address: string) => page.goto(new URL(address, page.url()).href);
+  const buttons = () => page.locator('navigation-buttons').getByRole('button').allInnerTexts();
+
+  await visit('/step/1/part/1/card/2?fromSummary=true&anchorId=other-names-sc');
+  expect(await buttons()).toEqual([]);
+  await page.getByRole('link', { name: 'Back To Summary' }).click();
+  await page.waitForURL('**/step/1/part/9/card/1?anchorId=other-names-sc');
+
+  await visit('/citizenInUS-step/4/part/1/card/1');
+  await page.addStyleTag({ content: 'main { min-height: 4000px }' });
+  await page.evaluate(() => window.scrollTo(0, 700));
+  await page.getByRole('button', { name: 'Continue' }).dispatchEvent('click');
+  await page.waitForURL('**/part/2/card/1');
+  expect(await page.evaluate(() => window.scrollY)).toBe(0);
+  await app.chooseMenu('To Previous Card');
+  await expect.poll(() => page.evaluate(() => window.scrollY)).toBe(700);
+});

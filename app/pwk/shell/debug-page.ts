@@ -4,6 +4,8 @@ import type { OnDestroy } from '@angular/core';
 import { DomSanitizer } from '@angular/platform-browser';
 import type { SafeUrl } from '@angular/platform-browser';
 import { RouterLink } from '@angular/router';
+import { fillForms } from '../forms/form-filler';
+import { mapBundleToLandmarks } from '../forms/mapping/map-bundle-to-landmarks';
 import type { CardModel } from '../model/card-model';
 import { AllCardModels } from '../model/card-model-registry';
 import { SessionService } from '../store/session-service';
@@ -102,6 +104,7 @@ export class DebugPageComponent implements OnDestroy {
   ];
   readonly cardNames = AllCardModels.map(({ componentName }) => componentName);
   saveRecord = this.download(this.ss.stuffToSave());
+  readonly mapping = this.mappingOfStart();
 
   readonly quickSetters: [label: string, set: () => void][] = [
     ['set sponsorYesNoMilitary == true', () => (this.ss.sponsorYesNoMilitary = true)],
@@ -118,6 +121,17 @@ export class DebugPageComponent implements OnDestroy {
 
   ngOnDestroy(): void {
     URL.revokeObjectURL(this.saveRecord.address);
+    if (this.mapping) URL.revokeObjectURL(this.mapping.address);
+  }
+
+  /** None when the forms cannot be filled; the rest of the page helps to find out why. */
+  private mappingOfStart() {
+    try {
+      return this.download(fillForms(mapBundleToLandmarks(this.ss.toBundle())));
+    } catch (error) {
+      console.error('the forms cannot be filled:', error);
+      return null;
+    }
   }
 
   private modelsOf(names: string[]): { name: string; model: CardModel | null }[] {

@@ -55,6 +55,7 @@ export class DevelopmentToolsComponent {
       },
     },
     { label: 'reset public charge popover', run: () => (this.ss.userDismissedPublicChargePopover = false) },
+    { label: 'run generatePayload()', run: () => void this.runGeneratePayload() },
     { label: 'set version = 1.0.0', run: () => this.setVersion('1.0.0') },
     { label: 'set version = 2.0.0', run: () => this.setVersion('2.0.0') },
     { label: 'reset version', run: () => this.setVersion(this.originalVersion) },
@@ -69,6 +70,12 @@ export class DevelopmentToolsComponent {
 
   private toggle(flag: 'alienIsInUs' | 'sponsorIsCitizen' | 'sponsorPhysicalAddressIsInUs'): Tool {
     return { label: `${flag}: `, value: () => this.ss[flag], run: () => (this.ss[flag] = !this.ss[flag]) };
+  }
+
+  /** For what the mapping reports to the console. */
+  private async runGeneratePayload(): Promise<void> {
+    const { mapBundleToLandmarks } = await import('../forms/mapping/map-bundle-to-landmarks');
+    mapBundleToLandmarks(this.ss.toBundle());
   }
 
   private setVersion(version: string): void {
