@@ -4,6 +4,7 @@ import { inflateSync, deflateSync } from 'node:zlib';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GaState } from '../shell/constants';
 import { ApiService } from './api-service';
+import { requestJson } from './http';
 import { PageInMemory } from './page-in-memory';
 
 interface Received {
@@ -12,6 +13,7 @@ interface Received {
   body: unknown;
 }
 
+const never = 0;
 let server: Server;
 let received: Received[];
 /** What the server answers, by path: statuses or bodies, one after the other; the last one stays. */
@@ -28,13 +30,17 @@ beforeEach(async () => {
     received.push({ path, headers: request.headers, body: JSON.parse(Buffer.concat(chunks).toString() || 'null') });
     const queue = answers[path] ?? [{}];
     const answer = queue.length > 1 ? queue.shift()! : queue[0]!;
+    if (answer === never) return;
     response.statusCode = typeof answer === 'number' ? answer : 200;
     response.end(typeof answer === 'number' ? 'no' : JSON.stringify(answer));
   });
   await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
   domain = `127.0.0.1:${(server.address() as AddressInfo).port}`;
 });
-afterEach(() => server.close());
+afterEach(() => {
+  server.close();
+  server.closeAllConnections();
+});
 
 const analytics = () => {
   const commands: unknown[][] = [];
@@ -87,6 +93,12 @@ test('a post that fails for good is dropped, and no answer reaches the log', asy
   expect(await service().submitFeedback('a@b.example', { secret: 'x' })).toBeNull();
   expect(JSON.stringify(vi.mocked(console.warn).mock.calls)).toMatch(/feedback.*500/);
   expect(JSON.stringify(vi.mocked(console.warn).mock.calls)).not.toMatch(/secret|a@b/);
+});
+
+test('a server that does not answer in time is asked three times', async () => {
+  answers['/slow'] = [never];
+  await expect(requestJson(fetch, `http://${domain}/slow`, { timeOut: 30 })).rejects.toThrow('no answer in time');
+  expect(received).toHaveLength(3);
 });
 
 test.each([
