@@ -2,8 +2,8 @@ import type { PageSource } from '../page-source';
 
 export const page10: PageSource = {
   fields: [
-    ['8', '6', "Sponsor's Signature", '0', 'TextEntry', 'open'],
-    ['8', '6', 'Date of Signature', '1', 'DateEntry', 'open'],
+    ['8', '6', "Sponsor's Signature", '0', 'TextEntry', 'empty'],
+    ['8', '6', 'Date of Signature', '1', 'DateEntry', 'empty'],
   ],
   captions: [],
   boxes: [

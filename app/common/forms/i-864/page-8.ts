@@ -2,11 +2,11 @@ import type { PageSource } from '../page-source';
 
 export const page8: PageSource = {
   fields: [
-    ['7', '6', '…', '0', 'TextEntry', 'open'],
-    ['7', '7', '…', '1', 'TextEntry', 'open'],
-    ['7', '8', '…', '2', 'TextEntry', 'open'],
-    ['7', '9', 'Add together Item Numbers 6. - 8. and enter the number here.', '3', 'TextEntry', 'open'],
-    ['7', '10', 'TOTAL', '4', 'TextEntry', 'open'],
+    ['7', '6', "Balance of the immigrant's savings and checking accounts", '0', 'TextEntry', 'N/A'],
+    ['7', '7', "Net value of the immigrant's real estate, less its mortgages", '1', 'TextEntry', 'N/A'],
+    ['7', '8', "Value of the immigrant's stocks, bonds, deposits and other assets", '2', 'TextEntry', 'N/A'],
+    ['7', '9', 'Sum of 6 to 8', '3', 'TextEntry', 'N/A'],
+    ['7', '10', 'Total of 4, 5 and 9', '4', 'TextEntry', 'N/A'],
   ],
   captions: [
     [250, 608, 1731, 1],

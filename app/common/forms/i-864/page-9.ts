@@ -2,14 +2,14 @@ import type { PageSource } from '../page-source';
 
 export const page9: PageSource = {
   fields: [
-    ['8', '1.A', '…', '0', 'CheckBoxEntry', 'open'],
-    ['8', '1.B', '…', '1', 'CheckBoxEntry', 'open'],
-    ['8', '1.B', 'a language in which I am fluent', '2', 'TextEntry', 'open'],
-    ['8', '2', 'At my request, the preparer named in Part 10.', '3', 'CheckBoxEntry', 'open'],
-    ['8', '2', 'At my request, the preparer named in Part 10.', '4', 'TextEntry', 'open'],
-    ['8', '3', "Sponsor's Daytime Telephone Number", '5', 'PhoneEntry1', 'open'],
-    ['8', '4', "Sponsor's Mobile Telephone Number", '6', 'PhoneEntry1', 'open'],
-    ['8', '5', "Sponsor's Email Address", '7', 'EmailTextEntry', 'open'],
+    ['8', '1.A', 'I read English and understood this whole affidavit', '0', 'CheckBoxEntry', 'empty'],
+    ['8', '1.B', 'The interpreter named in Part 9 read it all to me, every', '1', 'CheckBoxEntry', 'empty'],
+    ['8', '1.B', 'a language in which I am fluent', '2', 'TextEntry', 'N/A'],
+    ['8', '2', 'At my request, the preparer named in Part 10.', '3', 'CheckBoxEntry', 'No'],
+    ['8', '2', 'Name of the preparer', '4', 'TextEntry', 'N/A'],
+    ['8', '3', "Sponsor's Daytime Telephone Number", '5', 'PhoneEntry1', 'sponsor_phone'],
+    ['8', '4', "Sponsor's Mobile Telephone Number", '6', 'PhoneEntry1', 'sponsor_mobile_phone'],
+    ['8', '5', "Sponsor's Email Address", '7', 'EmailTextEntry', 'sponsor_email'],
   ],
   captions: [
     [417, 2262, 1983, 0],
