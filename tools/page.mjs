@@ -1,6 +1,6 @@
 /**
  * `npm run page -- i-485 5 [FOLDER]` makes a picture of a form page with the number of each box and its answer: over
- * the official blank when FOLDER holds i-485.pdf, else over our drawing. Without a page it lists what is undecided.
+ * the official blank when FOLDER holds i-485.pdf, else over our drawing. Without a page it names them.
  */
 import { execFileSync } from 'node:child_process';
 import { existsSync, mkdirSync } from 'node:fs';
@@ -16,17 +16,7 @@ const { findBrowser } = await importTypeScript('app/desktop/find-browser.ts');
 
 const form = FormSources.find(({ pretty }) => pretty === name?.toUpperCase());
 if (form?.pages[number - 1]) await showPage(form, Number(number));
-else listOpenPages();
-
-function listOpenPages() {
-  for (const { pretty, pages } of FormSources) {
-    for (const [index, { fields }] of pages.entries()) {
-      const answers = fields.filter((field) => field[5] === 'open').length;
-      const captions = fields.filter((field) => field[2].includes('…')).length;
-      if (answers + captions) console.log(`${pretty} page ${index + 1}: ${answers} answers, ${captions} captions`);
-    }
-  }
-}
+else for (const { pretty, pages } of FormSources) console.log(`${pretty.toLowerCase()} 1 to ${pages.length}`);
 
 async function showPage(form, pageNum) {
   const page = form.pages[pageNum - 1];
@@ -37,7 +27,7 @@ async function showPage(form, pageNum) {
     boxIds(boxes).map((id, place) => {
       const { left, top, right, bottom, type } = rects[id];
       const label = place ? '' : `<span>${answer.text ?? answer} <i>${entryType}</i></span>`;
-      const colour = answer === 'open' ? 'open' : /^[a-z]/.test(answer) && answer !== 'empty' ? 'landmark' : 'fixed';
+      const colour = /^[a-z]/.test(answer) && answer !== 'empty' ? 'landmark' : 'fixed';
       const size = `left:${left}px;top:${top}px;width:${right - left}px;height:${bottom - top}px`;
       return `<div class="${type} ${colour}" style="${size}"><b>${id}</b>${label}</div>`;
     }),
@@ -47,7 +37,7 @@ async function showPage(form, pageNum) {
     div { position: absolute; white-space: nowrap; line-height: 1; color: #024 }
     b { position: absolute; top: -16px; left: 0; font-size: 27px; color: #c00; background: #fffb }
     span { position: absolute; top: 42px; left: 0; background: #fffa }
-    .landmark { background: #0a02 } .fixed { background: #05f2 } .open { background: #f802 }
+    .landmark { background: #0a02 } .fixed { background: #05f2 }
     i { color: #777 }`;
   const browser = await chromium.launch({ executablePath: findBrowser() });
   const tab = await browser.newPage({ viewport: { width: 2550, height: 3300 }, deviceScaleFactor: 0.6 });

@@ -46,10 +46,7 @@ export type Copy = FormId extends infer Id ? (Id extends `${string}-a-${infer En
  * as where somebody signs.
  */
 export type Answer = LandmarkName | readonly [preferred: LandmarkName, otherwise: LandmarkName] | FixedAnswer;
-export type FixedAnswer = 'Yes' | 'No' | 'N/A' | 'empty' | { readonly text: string } | typeof open;
-
-/** Marks an answer that nobody has decided yet. */
-export const open = 'open';
+export type FixedAnswer = 'Yes' | 'No' | 'N/A' | 'empty' | { readonly text: string };
 
 /** The boxes between neighbouring edges: one box, the cells of a number, or the lines of a text. */
 export type BoxRow = readonly [

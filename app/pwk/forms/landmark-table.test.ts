@@ -5,12 +5,11 @@ import { FormPageLayouts } from '../../common/form-page-layouts';
 import { FormSources } from '../../common/forms/form-sources';
 import { LandmarkNames } from '../../common/forms/landmark-names';
 import { LandmarkTable, type LandmarkBox } from './landmark-table';
-import { boxIds, open, rectsOf } from '../../common/forms/page-source';
+import { boxIds, rectsOf } from '../../common/forms/page-source';
 
 const allPages = FormSources.flatMap((form) =>
   form.pages.map((page, index) => ({ name: `${form.pretty} page ${index + 1}`, page, copies: form.ids })),
 );
-const openPages = allPages.filter(({ page }) => page.fields.some((field) => field[5] === open));
 
 /** Boxes of each page and, behind the slash, how many of them are check boxes. */
 const boxCounts: Record<FormId, string> = {
@@ -188,8 +187,8 @@ describe('answers of the pages', () => {
     }
   });
 
-  it('leave no place of our own captions without words once a page is done', () => {
-    for (const { name, page } of allPages.filter((each) => !openPages.includes(each))) {
+  it('leave no place of our own captions without words', () => {
+    for (const { name, page } of allPages) {
       expect(
         page.fields.filter((field) => field[2].includes('…')),
         name,
@@ -202,7 +201,7 @@ describe('answers of the pages', () => {
     expect(names).toEqual([...LandmarkNames]);
     expect(new Set(names).size).toBe(425);
     const unprinted = LandmarkNames.filter((name) => LandmarkTable.landmarks[name].outputs.length === 0);
-    if (openPages.length === 0) expect(unprinted).toEqual([]);
+    expect(unprinted).toEqual([]);
   });
 
   it('keep settled answers in their boxes', () => {

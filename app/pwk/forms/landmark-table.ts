@@ -2,7 +2,7 @@ import type { FormId } from '../../common/form-registry';
 import type { EntryType } from '../../common/forms/entry-types';
 import { FormSources } from '../../common/forms/form-sources';
 import { LandmarkNames, type LandmarkName } from '../../common/forms/landmark-names';
-import { boxIds, open, rectsOf, type Field, type FixedAnswer } from '../../common/forms/page-source';
+import { boxIds, rectsOf, type Field, type FixedAnswer } from '../../common/forms/page-source';
 
 /** One box of one page. */
 export interface LandmarkBox {
@@ -74,7 +74,7 @@ function buildLandmarkTable(): LandmarkTable {
         unusedTextBoxes.push(...shown);
         leaveEmpty(boxes.filter((box) => !shown.includes(box)));
       }
-    } else if (answer !== open) {
+    } else {
       staticTextBoxes.push({ box: boxes[0]!, content: answer.text });
       leaveEmpty(boxes.slice(1));
     }
