@@ -74,14 +74,20 @@ export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
       this.session = await this.context.newCDPSession(first);
       return first;
     }
-    const address = `data:text/html,${randomUUID()}`;
+    const address = `data:text/html,#${randomUUID()}`;
     const opened = this.context.waitForEvent('page', (page) => page.url() === address);
-    if (!this.options.headless) this.openAppWindow(address, width, height);
-    else {
+    if (this.options.headless) {
       const size = { width, height: height + invisibleBar };
       await this.session?.send('Target.createTarget', { url: address, newWindow: true, ...size });
+      return opened;
     }
-    return opened;
+    this.openAppWindow(address);
+    const page = await opened;
+    const session = await this.context.newCDPSession(page);
+    const { windowId } = await session.send('Browser.getWindowForTarget');
+    await session.send('Browser.setWindowBounds', { windowId, bounds: { width, height } });
+    await session.detach();
+    return page;
   }
 
   private get commonArguments(): string[] {
@@ -124,10 +130,9 @@ export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
   }
 
   /** A running browser opens one for a second start with the same folder. */
-  private openAppWindow(address: string, width: number, height: number): void {
-    const size = `--window-size=${width},${height}`;
+  private openAppWindow(address: string): void {
     const profile = `--user-data-dir=${this.options.profile}`;
-    spawn(this.options.browser, [...this.commonArguments, profile, `--app=${address}`, size], { stdio: 'ignore' });
+    spawn(this.options.browser, [...this.commonArguments, profile, `--app=${address}`], { stdio: 'ignore' });
   }
 
   /** Whatever else opens a window in this browser (its own keys, a page) does not get one. */
@@ -139,7 +144,7 @@ export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
     if (!this.context || this.options.debugPort === undefined) return undefined;
     const [port] = (await readFile(join(this.options.profile, 'DevToolsActivePort'), 'utf8')).split('\n');
     const page = await this.newPage(1100, 800);
-    await page.goto(`devtools://devtools/bundled/inspector.html?ws=127.0.0.1:${port}/devtools/page/${targetId}`);
+    await page.goto(`devtools://devtools/bundled/devtools_app.html?ws=127.0.0.1:${port}/devtools/page/${targetId}`);
     return page;
   }
 

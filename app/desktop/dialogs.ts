@@ -1,9 +1,11 @@
 import { existsSync, mkdirSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import type { Page } from 'playwright-core';
+import type { Question } from './page/dialog';
 import script from './page/dialog?script';
 import { askSystemForFile } from './system-file-dialog';
 import { documentsFolder } from './user-data-folder';
+import type { DesktopWindow } from './window';
 
 export interface MessageBox {
   readonly kind: 'info' | 'warning' | 'error';
@@ -21,12 +23,9 @@ export interface FileDialog {
   readonly filter?: { readonly name: string; readonly extension: string };
 }
 
-/** What a drawn dialog shows. */
-export type DialogRequest = ({ type: 'message' } & MessageBox) | ({ type: 'open' | 'save' } & FileDialog);
-
 /**
- * Message boxes are small windows of the application. Files are asked for with the system's own dialog, and with such a
- * window too where there is none or nobody could see it.
+ * Message boxes stand over the page of their window. Files are asked for with the system's own dialog; where there is
+ * none, or nobody could see it, a small window asks for the path.
  */
 export class Dialogs {
   constructor(
@@ -35,40 +34,47 @@ export class Dialogs {
   ) {}
 
   /** The place of the pressed button. */
-  async message(box: MessageBox): Promise<number> {
-    return Number((await this.draw({ type: 'message', ...box })) ?? 0);
+  async message(window: DesktopWindow | undefined, box: MessageBox): Promise<number> {
+    return Number((window && (await askOver(window.page, { box }))) ?? 0);
   }
 
   openFile(dialog: FileDialog): Promise<string | undefined> {
-    return this.askForFile('open', dialog);
+    return this.askForFile(false, dialog);
   }
 
   /** The user has agreed to replace a file that is there already. */
   async saveFile(dialog: FileDialog): Promise<string | undefined> {
-    const path = await this.askForFile('save', dialog);
+    const path = await this.askForFile(true, dialog);
     if (path !== undefined) mkdirSync(dirname(path), { recursive: true });
     return path;
   }
 
-  private async askForFile(type: 'open' | 'save', dialog: FileDialog): Promise<string | undefined> {
-    const request = { ...dialog, defaultPath: resolve(documentsFolder(), dialog.defaultPath) };
-    const answer = this.headless ? 'no such dialog' : await askSystemForFile(type === 'save', request);
-    if (answer !== 'no such dialog') return answer.path;
-    const path = await this.draw({ type, ...request });
-    return path === undefined ? undefined : resolve(documentsFolder(), path);
+  private async askForFile(saves: boolean, dialog: FileDialog): Promise<string | undefined> {
+    const file = { ...dialog, defaultPath: resolve(documentsFolder(), dialog.defaultPath) };
+    const answer = this.headless ? 'no such dialog' : await askSystemForFile(saves, file);
+    return answer === 'no such dialog' ? this.askInWindow(saves, file) : answer.path;
   }
 
-  private async draw(request: DialogRequest): Promise<string | undefined> {
-    const page = await this.newPage(560, 260);
-    const answer = new Promise<string | undefined>((resolve) => {
-      page.on('close', () => resolve(undefined));
-      void page.exposeFunction('answer', (value?: string) => resolve(value));
-    });
-    await page.exposeFunction('fileExists', (path: string) => existsSync(path));
-    await page.goto('data:text/html,<!doctype html><html lang="en"></html>');
-    await page.evaluate(`(() => { ${script}\nscript.draw(${JSON.stringify(request)}); })()`);
-    const value = await answer;
-    if (!page.isClosed()) await page.close();
-    return value;
+  private async askInWindow(saves: boolean, file: FileDialog): Promise<string | undefined> {
+    const page = await this.newPage(600, 330);
+    try {
+      let path = file.defaultPath;
+      for (let note = ''; ;) {
+        const answer = await askOver(page, { file: { ...file, defaultPath: path }, saves, note });
+        const chosen = answer === undefined ? undefined : resolve(documentsFolder(), answer);
+        const agreed = saves ? note !== '' && chosen === path : true;
+        if (chosen === undefined || (existsSync(chosen) ? agreed : saves)) return chosen;
+        path = chosen;
+        note = saves ? 'This file exists already. Save again to replace it.' : 'There is no such file.';
+      }
+    } finally {
+      await page.close();
+    }
   }
+}
+
+/** None too when the page goes away under the question. */
+async function askOver(page: Page, question: Question): Promise<string | undefined> {
+  const asking = `(() => { ${script}\nreturn script.ask(${JSON.stringify(question)}); })()`;
+  return page.evaluate<string | undefined>(asking).catch(() => undefined);
 }

@@ -16,7 +16,7 @@ export async function replaceData<Result>(host: Host, replace: () => Result): Pr
 
 export async function importData(host: Host): Promise<void> {
   const { dialogs } = host.desktop;
-  const pressed = await dialogs.message({
+  const pressed = await dialogs.message(host.mainWindow, {
     kind: 'warning',
     message: 'Import Data',
     detail:
@@ -42,7 +42,7 @@ export async function importData(host: Host): Promise<void> {
 
 export async function exportData(host: Host): Promise<void> {
   const { dialogs } = host.desktop;
-  const pressed = await dialogs.message({
+  const pressed = await dialogs.message(host.mainWindow, {
     kind: 'warning',
     message: 'Export Data',
     detail:
@@ -60,6 +60,6 @@ export async function exportData(host: Host): Promise<void> {
   await showFailure(host, 'The data could not be exported', `${path} could not be written. Nothing was saved there.`);
 }
 
-async function showFailure({ desktop }: Host, message: string, detail: string): Promise<void> {
-  await desktop.dialogs.message({ kind: 'error', message, detail, buttons: ['OK'], defaultButton: 0 });
+async function showFailure({ desktop, mainWindow }: Host, message: string, detail: string): Promise<void> {
+  await desktop.dialogs.message(mainWindow, { kind: 'error', message, detail, buttons: ['OK'], defaultButton: 0 });
 }

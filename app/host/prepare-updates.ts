@@ -29,7 +29,7 @@ export function prepareUpdates(host: Host, menuItem: MenuItem): Updates | undefi
       menuItem.enabled = enabled;
       void host.mainWindow?.refreshMenus();
     },
-    ask: (box) => host.desktop.dialogs.message(box),
+    ask: (box) => host.desktop.dialogs.message(host.mainWindow, box),
     restartWithUpdate: () =>
       void host.quit(() => {
         client.install();

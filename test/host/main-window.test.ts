@@ -116,6 +116,33 @@ describe('addresses', () => {
   });
 });
 
+describe('the menu', () => {
+  it('is reached and steered by keys', async () => {
+    for (const key of ['F10', 'ArrowDown', 'ArrowDown', 'Enter']) await app.page.keyboard.press(key);
+    await app.answerDialog('Export Data', 'Cancel');
+  });
+
+  it('cuts and pastes in the field that had the focus', async () => {
+    const field = app.page.getByLabel('Answer');
+    await field.fill('Zoë');
+    await field.selectText();
+    await app.chooseMenu('Cut');
+    await expect.poll(() => field.inputValue()).toBe('');
+    await app.chooseMenu('Paste');
+    await expect.poll(() => field.inputValue()).toBe('Zoë');
+  });
+
+  it('leaves the arrow keys of a text field to the text', async () => {
+    const before = app.page.url();
+    await app.page.getByRole('link', { name: 'Inside' }).click();
+    await app.page.getByLabel('Answer').press('Control+ArrowLeft');
+    await app.page.waitForTimeout(200);
+    expect(app.page.url()).toMatch(/step\/2$/);
+    await app.page.getByRole('link', { name: 'Inside' }).press('Control+ArrowLeft');
+    await app.page.waitForURL(before);
+  });
+});
+
 it('zooms by a tenth at each press', async () => {
   await app.page.keyboard.press('Control+9');
   await app.page.keyboard.press('Control+9');

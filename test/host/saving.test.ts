@@ -24,16 +24,16 @@ it('keeps the data file whole when the host dies in the middle of writing', asyn
       const { desktopBridge, fileBridge, pathBridge } = window;
       const file = pathBridge.joinPath(desktopBridge.userDataDir, 'data.bin');
       for (let count = 0; count < 1000; count++) {
-        const answer = `${name} ${count} `.repeat(10_000);
-        fileBridge.writeTextFile(file, desktopBridge.encode(JSON.stringify({ answer })));
+        const all = `${name} ${count} `.repeat(10_000);
+        fileBridge.writeTextFile(file, desktopBridge.encode(JSON.stringify({ answer: '', all })));
       }
     }, `round ${round}`);
     writing.catch(() => undefined);
     await new Promise((resolve) => setTimeout(resolve, 300 + 70 * round));
     await app.kill();
-    const { answer } = app.readData<{ answer: string }>();
-    const [part = ''] = /^round \d+ \d+ /.exec(answer) ?? [];
-    expect(answer).toBe(part.repeat(10_000));
+    const { all } = app.readData<{ all: string }>();
+    const [part = ''] = /^round \d+ \d+ /.exec(all) ?? [];
+    expect(all).toBe(part.repeat(10_000));
     seen.add(part);
     app = await startApplication({ program: testHost, userData });
   }

@@ -2,7 +2,7 @@ import { spawn, type ChildProcess } from 'node:child_process';
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { chromium, type Browser, type BrowserContext, type CDPSession, type Page } from 'playwright-core';
+import { chromium, type Browser, type BrowserContext, type CDPSession, type Locator, type Page } from 'playwright-core';
 import { decode, encode } from '../../app/host/encoded-text';
 
 export interface StartRequest {
@@ -35,12 +35,12 @@ export async function startApplication(request: StartRequest = {}): Promise<Runn
     const text = JSON.stringify(request.data, null, 4);
     writeFileSync(join(userData, 'data.bin'), encoded ? encode(text) : text);
   }
-  const portFile = join(userData, 'browser', 'DevToolsActivePort');
-  rmSync(portFile, { force: true });
+  rmSync(portFileOf(userData), { force: true });
   const switches = [...(request.developmentPage ? ['--static-dev'] : []), ...(request.switches ?? [])];
   const host = spawn(process.execPath, [request.program ?? 'dist/app/main-dev.mjs', ...switches], {
     env: { ...process.env, PWK_USER_DATA: userData, PWK_HEADLESS: '1', PWK_DEBUG_PORT: '0', ...request.environment },
   });
+  process.once('exit', () => host.kill('SIGKILL'));
   const log: string[] = [];
   host.stdout.on('data', (data: Buffer) => log.push(data.toString()));
   host.stderr.on('data', (data: Buffer) => log.push(data.toString()));
@@ -49,28 +49,41 @@ export async function startApplication(request: StartRequest = {}): Promise<Runn
     return true;
   };
   try {
-    await until(() => runs() && existsSync(portFile) && readFileSync(portFile, 'utf8').includes('\n'), 'the browser');
-    const [port] = readFileSync(portFile, 'utf8').split('\n');
-    const browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`);
-    const [context] = browser.contexts();
-    if (!context) throw new Error('the browser has no windows');
-    const isMain = (page: Page) => /^http:\/\/(petitionworks\.localhost|localhost:\d+)\//.test(page.url());
-    await until(() => context.pages().some(isMain), 'the main window');
-    const page = context.pages().find(isMain);
-    if (!page) throw new Error('the main window has closed');
-    await page.waitForLoadState();
-    return new RunningApplication(host, browser, context, page, userData, log, encoded, request.userData === undefined);
+    const { browser, page } = await connectToWindows(userData, runs);
+    return new RunningApplication(host, browser, page, userData, log, encoded, request.userData === undefined);
   } catch (error) {
     host.kill('SIGKILL');
     throw new Error(`the application did not start: ${String(error)}\n${log.join('')}`);
   }
 }
 
+/** The browser and the main window of an application that starts with this folder. */
+export async function connectToWindows(userData: string, runs = () => true): Promise<{ browser: Browser; page: Page }> {
+  let browser: Browser | undefined;
+  await until(async () => {
+    const [port, more] = existsSync(portFileOf(userData)) ? readFileSync(portFileOf(userData), 'utf8').split('\n') : [];
+    if (more) browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`).catch(() => undefined);
+    return runs() && browser !== undefined;
+  }, 'the browser');
+  const mainWindow = () =>
+    browser
+      ?.contexts()[0]
+      ?.pages()
+      .find((page) => /^http:\/\/(petitionworks\.localhost|localhost:\d+)\//.test(page.url()));
+  await until(() => runs() && mainWindow() !== undefined, 'the main window');
+  const page = mainWindow() as Page;
+  await page.waitForLoadState();
+  return { browser: browser as unknown as Browser, page };
+}
+
+function portFileOf(userData: string): string {
+  return join(userData, 'browser', 'DevToolsActivePort');
+}
+
 export class RunningApplication {
   constructor(
     private readonly host: ChildProcess,
     private readonly browser: Browser,
-    readonly context: BrowserContext,
     /** The main window. */
     readonly page: Page,
     readonly userData: string,
@@ -78,6 +91,10 @@ export class RunningApplication {
     private readonly encoded: boolean,
     private readonly removesData: boolean,
   ) {}
+
+  get context(): BrowserContext {
+    return this.page.context();
+  }
 
   /** What the host has logged so far. */
   get hostLog(): string {
@@ -104,24 +121,28 @@ export class RunningApplication {
   }
 
   /** The next message box or file dialog with this title; its buttons and its path field are ordinary elements. */
-  async dialog(title: string): Promise<Page> {
-    let found: Page | undefined;
+  async dialog(title: string): Promise<Locator> {
+    let found: Locator | undefined;
     await until(async () => {
-      for (const page of this.context.pages()) {
-        if (page.url().startsWith('data:') && (await page.title().catch(() => '')) === title) found = page;
-      }
+      const windows = this.context.pages().filter((page) => page === this.page || page.url().startsWith('data:'));
+      const dialogs = windows.map((page) => page.locator('desktop-dialog').getByRole('dialog', { name: title }));
+      // A page that waits for the host does not answer.
+      const soon = () => new Promise<false>((resolve) => setTimeout(() => resolve(false), 200));
+      const shown = await Promise.all(
+        dialogs.map((dialog) => Promise.race([dialog.isVisible().catch(() => false), soon()])),
+      );
+      found = dialogs[shown.indexOf(true)];
       return found !== undefined;
     }, `the dialog "${title}"`);
-    return found as Page;
+    return found as Locator;
   }
 
   /** Presses a button of a dialog, after typing a path where one is asked for. */
   async answerDialog(title: string, button: string, path?: string): Promise<void> {
     const dialog = await this.dialog(title);
     if (path !== undefined) await dialog.getByRole('textbox').fill(path);
-    const closed = dialog.waitForEvent('close');
     await dialog.getByRole('button', { name: button, exact: true }).click();
-    await closed;
+    await dialog.waitFor({ state: 'detached' }).catch(() => undefined);
   }
 
   /** Chooses an entry of the window's menu, which the page itself cannot see. */

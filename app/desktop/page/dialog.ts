@@ -1,73 +1,60 @@
-import type { DialogRequest } from '../dialogs';
+import type { FileDialog, MessageBox } from '../dialogs';
 import look from './dialog.css';
 
-declare const answer: (value?: string) => Promise<void>;
-declare const fileExists: (path: string) => Promise<boolean>;
+/** What is asked: for a button, or for a file's path. */
+export type Question = { box: MessageBox } | { file: FileDialog; saves: boolean; note: string };
 
-type MessageRequest = Extract<DialogRequest, { type: 'message' }>;
-type FileRequest = Exclude<DialogRequest, MessageRequest>;
-
-/** Draws a dialog of the application as a page of its own. */
-export function draw(request: DialogRequest): void {
+/** Asks over the page and gives the place of the pressed button, or the path; none when the user turned away. */
+export function ask(question: Question): Promise<string | undefined> {
+  const host = document.createElement('desktop-dialog');
+  const root = host.attachShadow({ mode: 'open' });
   const style = new CSSStyleSheet();
   style.replaceSync(look);
-  document.adoptedStyleSheets = [style];
-  if (request.type === 'message') drawMessage(request);
-  else drawFileQuestion(request);
-  addEventListener('keydown', (event) => event.key === 'Escape' && void answer());
-}
-
-function drawMessage({ kind, message, detail, buttons, defaultButton }: MessageRequest): void {
-  document.title = message;
-  const made = buttons.map((label, place) => {
-    const button = element('button', label);
-    button.addEventListener('click', () => void answer(String(place)));
-    return button;
+  root.adoptedStyleSheets = [style];
+  const dialog = document.createElement('dialog');
+  const form = Object.assign(document.createElement('form'), { method: 'dialog' });
+  form.append(...('box' in question ? messageParts(question.box) : fileParts(question)));
+  dialog.append(form);
+  dialog.ariaLabel = form.querySelector('h1')?.textContent ?? '';
+  root.append(dialog);
+  document.documentElement.append(host);
+  dialog.showModal();
+  form.querySelector<HTMLElement>('input, .default')?.focus();
+  return new Promise((resolve) => {
+    dialog.addEventListener('close', () => {
+      const path = form.querySelector('input')?.value;
+      host.remove();
+      resolve(dialog.returnValue === '' ? undefined : (path ?? dialog.returnValue));
+    });
   });
-  made[defaultButton]?.classList.add('default');
-  const text = element('p', detail);
-  document.body.className = kind;
-  document.body.replaceChildren(element('h1', message), text, footer(made));
-  made[defaultButton]?.focus();
 }
 
-function drawFileQuestion({ type, title, defaultPath }: FileRequest): void {
-  const saves = type === 'save';
-  document.title = title ?? (saves ? 'Save File' : 'Open File');
-  const path = Object.assign(document.createElement('input'), { value: defaultPath, spellcheck: false });
+function messageParts({ kind, message, detail, buttons, defaultButton }: MessageBox): HTMLElement[] {
+  const made = buttons.map((label, place) => button(label, String(place), place === defaultButton));
+  return [element('h1', message, kind), element('p', detail), footer(made)];
+}
+
+function fileParts({ file, saves, note }: Extract<Question, { saves: boolean }>): HTMLElement[] {
   const label = element('label', saves ? 'Save as' : 'File to open');
-  label.append(path);
-  const note = Object.assign(element('p'), { role: 'alert' });
-  const cancel = Object.assign(document.createElement('button'), { type: 'button', textContent: 'Cancel' });
-  cancel.addEventListener('click', () => void answer());
-  const accept = Object.assign(element('button', saves ? 'Save' : 'Open'), { className: 'default' });
+  label.append(Object.assign(document.createElement('input'), { value: file.defaultPath, spellcheck: false }));
+  const title = file.title ?? (saves ? 'Save File' : 'Open File');
+  const accept = button(saves ? 'Save' : 'Open', 'chosen', true);
+  const cancel = Object.assign(button('Cancel', '', false), { type: 'button' });
+  cancel.addEventListener('click', () => cancel.closest('dialog')?.close(''));
+  return [element('h1', title), label, Object.assign(element('p', note), { role: 'alert' }), footer([cancel, accept])];
+}
 
-  let confirmed: string | undefined;
-  const submit = async () => {
-    const exists = await fileExists(path.value);
-    if (!saves && !exists) note.textContent = 'There is no such file.';
-    else if (!saves || !exists || confirmed === path.value) await answer(path.value);
-    else {
-      confirmed = path.value;
-      note.textContent = 'This file exists already. Save again to replace it.';
-    }
-  };
-  const form = document.createElement('form');
-  form.append(element('h1', document.title), label, note, footer([cancel, accept]));
-  form.addEventListener('submit', (event) => {
-    event.preventDefault();
-    void submit();
-  });
-  document.body.replaceChildren(form);
-  path.focus();
+function button(label: string, value: string, isDefault: boolean): HTMLButtonElement {
+  const className = isDefault ? 'default' : '';
+  return Object.assign(document.createElement('button'), { textContent: label, value, className });
 }
 
 function footer(buttons: HTMLElement[]): HTMLElement {
-  const made = element('footer');
+  const made = element('footer', '');
   made.append(...buttons);
   return made;
 }
 
-function element(tag: string, text = ''): HTMLElement {
-  return Object.assign(document.createElement(tag), { textContent: text });
+function element(tag: string, textContent: string, className = ''): HTMLElement {
+  return Object.assign(document.createElement(tag), { textContent, className });
 }

@@ -18,7 +18,13 @@ export function fileMenu(host: Host, updateMenuItem: MenuItem | undefined, platf
   };
 }
 
-async function showAbout({ desktop }: Host): Promise<void> {
+async function showAbout({ desktop, mainWindow }: Host): Promise<void> {
   const detail = `Version ${version}`;
-  await desktop.dialogs.message({ kind: 'info', message: applicationName, detail, buttons: ['OK'], defaultButton: 0 });
+  await desktop.dialogs.message(mainWindow, {
+    kind: 'info',
+    message: applicationName,
+    detail,
+    buttons: ['OK'],
+    defaultButton: 0,
+  });
 }

@@ -1,0 +1,78 @@
+import { generateKeyPairSync } from 'node:crypto';
+import { existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { createServer, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterAll, beforeAll, expect, it } from 'vitest';
+import { packUpdate } from '../../tools/pack-update.mjs';
+import { connectToWindows, startApplication, until } from '../support/application';
+import { buildTestHost } from '../support/test-host';
+
+const { publicKey, privateKey } = generateKeyPairSync('ed25519', {
+  publicKeyEncoding: { type: 'spki', format: 'pem' },
+  privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
+});
+const installed = 'dist/test-update/app';
+const feed = mkdtempSync(join(tmpdir(), 'pwk-feed-'));
+const settings = { updatePublicKey: publicKey, devToolsAccess: 'open' };
+let server: Server;
+let environment: Record<string, string>;
+
+beforeAll(async () => {
+  rmSync('dist/test-update', { recursive: true, force: true });
+  await buildTestHost(installed, false, settings);
+  const title = 'The version that the update brings';
+  const newer = 'dist/test-update/newer';
+  await buildTestHost(newer, false, settings);
+  const page = join(newer, 'pwk/index.html');
+  writeFileSync(page, readFileSync(page, 'utf8').replace('Page bar', title));
+  packUpdate({ application: newer, version: '99.0.0', privateKey, feed });
+  server = createServer(({ url = '' }, response) => {
+    const file = join(feed, url);
+    if (existsSync(file)) response.end(readFileSync(file));
+    else response.writeHead(404).end();
+  });
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  const { port } = server.address() as AddressInfo;
+  environment = {
+    SECRET_DEVTOOLS_VARIABLE: 'open',
+    JQWHLQKWHGLASKDHFASFFFFFXXX: `http://127.0.0.1:${port}`,
+  };
+});
+
+afterAll(() => {
+  server.close();
+  rmSync(feed, { recursive: true });
+});
+
+const program = join(installed, 'main.mjs');
+
+it('refuses an update in which one byte was changed', async () => {
+  const archive = join(feed, 'petitionworks-99.0.0.tar.gz');
+  const sound = readFileSync(archive);
+  const changed = Buffer.from(sound);
+  changed.writeUInt8(changed.readUInt8(5000) ^ 1, 5000);
+  writeFileSync(archive, changed);
+  const app = await startApplication({ program, environment });
+  await until(() => app.hostLog.includes('is not the signed archive'), 'the refusal');
+  expect(existsSync(`${installed}.update`)).toBe(false);
+  await app.close();
+  writeFileSync(archive, sound);
+});
+
+it('installs a signed update when the user agrees, with the last answer saved', async () => {
+  const app = await startApplication({ program, environment, data: { answer: 'before' } });
+  await app.page.getByLabel('Answer').fill('after');
+  await app.answerDialog('Update Available', 'Not Now');
+  await app.chooseMenu('Update PetitionWorks');
+  await app.answerDialog('Update Available', 'Update and Restart');
+  await app.ended();
+
+  const { browser, page } = await connectToWindows(app.userData);
+  expect(await page.getByRole('banner').textContent()).toBe('The version that the update brings');
+  expect(await page.getByLabel('Answer').inputValue()).toBe('after');
+  await page.close({ runBeforeUnload: true });
+  await browser.close();
+  await app.close();
+});
