@@ -10,4 +10,5 @@ function lazily<Table extends { [Name in keyof Table]: () => Promise<Record<Name
 /** Where the component of each route lives. A page without an entry is shown by the placeholder. */
 export const views = lazily({
   DebugPageComponent: () => import('./debug-page'),
+  LegalNameComponent: () => import('../cards/applicant/legal-name'),
 });

@@ -1,0 +1,61 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { booleanAttribute, Component, computed, DestroyRef, inject, input, output, type OnInit } from '@angular/core';
+import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { ReactiveFormsModule } from '@angular/forms';
+import type { Choice } from './choice';
+import { DetailsPopoverComponent } from './details-popover';
+import { FieldComponent } from './field';
+import type { AddressGroup, AddressType } from './form-controls';
+import { LabelledControl } from './labelled-control';
+import { MyValidatorDirective } from './my-validator';
+import { usStateChoices } from './usa-state';
+
+@Component({
+  selector: 'address',
+  imports: [DetailsPopoverComponent, FieldComponent, MyValidatorDirective, NgTemplateOutlet, ReactiveFormsModule],
+  templateUrl: './address.html',
+  styleUrl: './address.css',
+  host: {
+    class: 'question',
+    role: 'group',
+    '[class.inset]': 'inGreyBox()',
+    '[attr.aria-labelledby]': "label() ? id : 'card-heading'",
+  },
+})
+export class AddressComponent extends LabelledControl implements OnInit {
+  readonly addressForm = input.required<AddressGroup>();
+  readonly inGreyBox = input(false, { transform: booleanAttribute });
+  readonly usAddressDisabled = input(false, { transform: booleanAttribute });
+  readonly foreignAddressDisabled = input(false, { transform: booleanAttribute });
+  /** At every change of the address, not only of its type. */
+  readonly addressTypeChange = output<AddressType>();
+
+  readonly types = computed((): Choice<AddressType>[] => [
+    { value: 'US', text: 'U.S. address', disabled: this.usAddressDisabled() },
+    { value: 'foreign', text: 'Foreign address', disabled: this.foreignAddressDisabled() },
+  ]);
+  readonly placeTypes: readonly Choice<string>[] = [
+    { value: 'none', text: '' },
+    { value: 'apt', text: 'Apt.' },
+    { value: 'ste', text: 'Ste.' },
+    { value: 'flr', text: 'Flr.' },
+  ];
+  readonly states = usStateChoices;
+  private readonly destroyed = inject(DestroyRef);
+
+  ngOnInit(): void {
+    this.addressForm()
+      .valueChanges.pipe(takeUntilDestroyed(this.destroyed))
+      .subscribe(() => {
+        if (this.isUsAddress()) this.addressTypeChange.emit('US');
+        else if (this.isForeignAddress()) this.addressTypeChange.emit('foreign');
+      });
+  }
+
+  isUsAddress(): boolean {
+    return this.addressForm().controls.addressTypeDropdown.value === 'US';
+  }
+  isForeignAddress(): boolean {
+    return this.addressForm().controls.addressTypeDropdown.value === 'foreign';
+  }
+}

@@ -1,0 +1,23 @@
+import { AsyncPipe, NgComponentOutlet } from '@angular/common';
+import { Component, input } from '@angular/core';
+import { NavigationButtonsComponent } from '../../shell/navigation-buttons';
+import type { CardBase } from './card-base';
+
+declare const PWK_DEVELOPMENT_BUILD: boolean;
+
+/** Everything of a card but its questions. Its source line may stand anywhere among them. */
+@Component({
+  selector: 'card-frame',
+  imports: [AsyncPipe, NavigationButtonsComponent, NgComponentOutlet],
+  templateUrl: './card-frame.html',
+})
+export class CardFrameComponent {
+  readonly card = input.required<CardBase>();
+  readonly heading = input.required<string>();
+  readonly disableContinue = input(false);
+
+  /** Not part of production builds. */
+  readonly debugger = PWK_DEVELOPMENT_BUILD
+    ? import('./card-debugger').then(({ CardDebuggerComponent }) => CardDebuggerComponent)
+    : null;
+}

@@ -1,0 +1,45 @@
+import { Component, input } from '@angular/core';
+import { ReactiveFormsModule } from '@angular/forms';
+import { NgbDateParserFormatter, NgbInputDatepicker } from '@ng-bootstrap/ng-bootstrap';
+import type { DateGroup } from './form-controls';
+import { LabelledControl } from './labelled-control';
+import { MyValidatorDirective } from './my-validator';
+import { UsDateFormatter } from './us-date-formatter';
+
+@Component({
+  selector: 'date',
+  imports: [MyValidatorDirective, NgbInputDatepicker, ReactiveFormsModule],
+  providers: [{ provide: NgbDateParserFormatter, useClass: UsDateFormatter }],
+  template: `
+    <div class="label">
+      <label [for]="id">{{ label() }}</label>
+      <ng-content select="details-popover, details-modal" />
+      @if (hint()) {
+        <span class="hint">{{ hint() }}</span>
+      }
+    </div>
+    <div class="input-group short">
+      <input
+        [id]="id"
+        placeholder="mm/dd/yyyy"
+        autocomplete="off"
+        ngbDatepicker
+        #picker="ngbDatepicker"
+        [minDate]="minDate"
+        [maxDate]="maxDate"
+        [formControl]="dateForm().controls.date"
+        myValidator
+      />
+      <button type="button" class="btn" aria-label="Calendar" [disabled]="picker.disabled" (click)="picker.toggle()">
+        <i class="fa-regular fa-calendar" aria-hidden="true"></i>
+      </button>
+    </div>
+  `,
+  host: { class: 'question' },
+})
+export class DateComponent extends LabelledControl {
+  readonly dateForm = input.required<DateGroup>();
+
+  readonly minDate = { year: 1900, month: 1, day: 1 };
+  readonly maxDate = { year: 2100, month: 12, day: 31 };
+}

@@ -1,0 +1,34 @@
+import { Component, computed, inject, input, type TemplateRef } from '@angular/core';
+import { NgbModal } from '@ng-bootstrap/ng-bootstrap';
+import { lookupHelpText, type HelpTopic } from './help-texts';
+
+/** A long explanation beside a question, in a dialog. */
+@Component({
+  selector: 'details-modal',
+  template: `
+    <button type="button" class="help" aria-label="Help" aria-haspopup="dialog" (click)="open(dialog)">
+      <i class="fa-solid fa-circle-info info-icon-size" aria-hidden="true"></i>
+    </button>
+    <ng-template #dialog let-modal>
+      <div class="modal-header">
+        <h4 class="modal-title" id="help-title">{{ topic()?.title }}</h4>
+        <button type="button" class="btn-close" aria-label="Close" (click)="modal.dismiss('Cross click')">
+          &times;
+        </button>
+      </div>
+      <div class="modal-body" [innerHTML]="topic()?.body"></div>
+      <div class="modal-footer">
+        <button type="button" class="btn" (click)="modal.close('Close click')">Close</button>
+      </div>
+    </ng-template>
+  `,
+})
+export class DetailsModalComponent {
+  readonly topicName = input.required<HelpTopic>();
+  readonly topic = computed(() => lookupHelpText(this.topicName()));
+  private readonly modalService = inject(NgbModal);
+
+  open(content: TemplateRef<unknown>): void {
+    this.modalService.open(content, { size: 'lg', ariaLabelledBy: 'help-title' });
+  }
+}

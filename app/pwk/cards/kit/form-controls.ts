@@ -1,0 +1,85 @@
+import { FormControl, FormGroup, type ValidatorFn } from '@angular/forms';
+import { EmailPattern, maxLengthValidator, patternValidator, requiredValidator } from './validators';
+
+/** The answers that cards ask for again and again. Their shape and names are the data file's. */
+
+export type TextControl = FormControl<string | null>;
+/** What is typed while it is no date yet is kept as text. */
+export type DateAnswer = { year: number; month: number; day: number } | string | null;
+
+function textControl(required: boolean, ...checks: ValidatorFn[]): TextControl {
+  return new FormControl(null, required ? [...checks, requiredValidator()] : checks);
+}
+
+export const makeTextControl = (required = true) => textControl(required);
+export const makeCityControl = makeTextControl;
+export const makeStateControl = makeTextControl;
+export const makeCountryControl = makeTextControl;
+
+const digits = /^[0-9]*$/;
+
+/** Without the letter A, which stands before the field. */
+export function makeAlienNumberControl(required = true): TextControl {
+  const length = maxLengthValidator(9, "The A number should be the letter 'A' followed by 8 or 9 digits");
+  return textControl(required, length, patternValidator(digits, 'Only numbers allowed'));
+}
+
+export function makeDigitsControl(max = 10, required = true): TextControl {
+  return textControl(required, maxLengthValidator(max, 'Too many digits'), patternValidator(digits, 'Invalid number'));
+}
+
+export function makeEmailControl(required = true): TextControl {
+  return textControl(required, patternValidator(EmailPattern, 'Invalid email address'));
+}
+
+export function makeYearControl(required = true): TextControl {
+  return textControl(required, patternValidator(/^[0-9]{4}$/, 'Invalid year, expecting YYYY format'));
+}
+
+export function makeYesNoGroup() {
+  return new FormGroup({ yesNo: new FormControl<boolean | null>(null, requiredValidator()) });
+}
+
+export function makeNameGroup(required = true) {
+  return new FormGroup({
+    firstName: makeTextControl(required),
+    middleName: makeTextControl(false),
+    lastName: makeTextControl(required),
+  });
+}
+
+export function makeDateGroup(required = true) {
+  return new FormGroup({ date: new FormControl<DateAnswer>(null, required ? requiredValidator() : null) });
+}
+
+export function makeUsaStateGroup(required = true) {
+  return new FormGroup({ usaState: makeStateControl(required) });
+}
+
+export type AddressType = 'US' | 'foreign';
+
+/** Both halves stay in the form, whichever type is chosen: nobody loses an address by a look at the other type. */
+export function makeAddressGroup(initialType: AddressType | null = null) {
+  return new FormGroup({
+    addressTypeDropdown: new FormControl<AddressType | null>(initialType, requiredValidator()),
+    usAddress: makeTextControl(),
+    usPlaceType: makeTextControl(false),
+    usApartment: makeTextControl(false),
+    usCity: makeCityControl(),
+    usState: makeStateControl(),
+    usZip: makeTextControl(),
+    foreignAddress: makeTextControl(),
+    foreignPlaceType: makeTextControl(false),
+    foreignApartment: makeTextControl(false),
+    foreignCity: makeCityControl(),
+    foreignState: makeStateControl(),
+    postalCode: makeTextControl(),
+    country: makeCountryControl(),
+  });
+}
+
+export type YesNoGroup = ReturnType<typeof makeYesNoGroup>;
+export type NameGroup = ReturnType<typeof makeNameGroup>;
+export type DateGroup = ReturnType<typeof makeDateGroup>;
+export type UsaStateGroup = ReturnType<typeof makeUsaStateGroup>;
+export type AddressGroup = ReturnType<typeof makeAddressGroup>;

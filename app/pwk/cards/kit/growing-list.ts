@@ -1,0 +1,76 @@
+import {
+  afterNextRender,
+  Component,
+  contentChild,
+  Directive,
+  ElementRef,
+  inject,
+  Injector,
+  input,
+  TemplateRef,
+} from '@angular/core';
+import { NgTemplateOutlet } from '@angular/common';
+import type { AbstractControl } from '@angular/forms';
+import type { ItemList } from './item-list';
+import { LabelledControl } from './labelled-control';
+
+interface ItemContext<Item> {
+  readonly $implicit: Item;
+  readonly index: number;
+}
+
+/** How one item of a growing list asks: `*item="let job of jobs"`. */
+@Directive({ selector: '[item][itemOf]' })
+export class ItemDirective<Item extends AbstractControl> {
+  readonly itemOf = input.required<ItemList<Item>>();
+  readonly template = inject<TemplateRef<ItemContext<Item>>>(TemplateRef);
+
+  static ngTemplateContextGuard<Item extends AbstractControl>(
+    _directive: ItemDirective<Item>,
+    _context: unknown,
+  ): _context is ItemContext<Item> {
+    return true;
+  }
+}
+
+/**
+ * A list of entries to lengthen and shorten. With `itemTitle` each stands in a box of its own. With `label` instead, for
+ * entries of one field, each stands on a line, and the label of its field is for screen readers alone.
+ */
+@Component({
+  selector: 'growing-list',
+  imports: [NgTemplateOutlet],
+  templateUrl: './growing-list.html',
+  styleUrl: './growing-list.css',
+})
+export class GrowingListComponent extends LabelledControl {
+  readonly itemTitle = input('');
+  readonly addText = input.required<string>();
+  readonly item = contentChild.required<ItemDirective<AbstractControl>>(ItemDirective);
+
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
+  private readonly injector = inject(Injector);
+
+  get list(): ItemList {
+    return this.item().itemOf();
+  }
+
+  add(): void {
+    this.list.add();
+    this.focus(this.list.length - 1, 'input, select, textarea');
+  }
+
+  remove(index: number): void {
+    this.list.removeAt(index);
+    this.focus(Math.min(index, this.list.length - 1));
+  }
+
+  /** So that the keyboard goes on where the list changed. */
+  private focus(index: number, what?: string): void {
+    const moveFocus = () => {
+      const entry = this.element.querySelectorAll<HTMLElement>(':scope > .entry')[index];
+      (what ? entry?.querySelector<HTMLElement>(what) : entry)?.focus();
+    };
+    afterNextRender(moveFocus, { injector: this.injector });
+  }
+}

@@ -1,0 +1,38 @@
+import { booleanAttribute, Component, input } from '@angular/core';
+import { FieldComponent } from './field';
+import type { NameGroup } from './form-controls';
+import { LabelledControl } from './labelled-control';
+
+@Component({
+  selector: 'name',
+  imports: [FieldComponent],
+  template: `
+    @if (label()) {
+      <div class="label" [id]="id">{{ label() }}</div>
+    }
+    @let names = nameForm().controls;
+    <div class="fields">
+      <field label="Given name (first name)" [control]="names.firstName" autocomplete="given-name" />
+      <field label="Middle name" [control]="names.middleName" autocomplete="additional-name" />
+      <field
+        class="wide"
+        label="Family name (last name)"
+        [control]="names.lastName"
+        [hint]="lastNameHelp() ? lastNameHelpContent() : ''"
+        autocomplete="family-name"
+      />
+    </div>
+  `,
+  host: {
+    class: 'question',
+    role: 'group',
+    '[class.inset]': 'inGreyBox()',
+    '[attr.aria-labelledby]': "label() ? id : 'card-heading'",
+  },
+})
+export class NameComponent extends LabelledControl {
+  readonly nameForm = input.required<NameGroup>();
+  readonly inGreyBox = input(false, { transform: booleanAttribute });
+  readonly lastNameHelp = input(false, { transform: booleanAttribute });
+  readonly lastNameHelpContent = input('');
+}

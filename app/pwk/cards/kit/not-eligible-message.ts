@@ -1,0 +1,17 @@
+import { Component, input } from '@angular/core';
+import { lawyerPage } from '../../../common/sources';
+
+/** Says that the case needs more than the product covers. Whether it does is the card's to decide. */
+@Component({
+  selector: 'not-eligible-message',
+  templateUrl: './not-eligible-message.html',
+})
+export class NotEligibleMessageComponent {
+  /** Completes "Because ..., there may be additional documents". */
+  readonly notEligibleReason = input('');
+  /** Replaces the whole text. */
+  readonly altMessage = input('');
+  /** Markup of a further paragraph. */
+  readonly insert1 = input('');
+  readonly lawyerPage = lawyerPage;
+}

@@ -1,0 +1,39 @@
+import { booleanAttribute, Component, computed, input, output } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { toChoices, type Choice } from './choice';
+import { DetailsModalComponent } from './details-modal';
+import { LabelledControl } from './labelled-control';
+import { MyValidatorDirective } from './my-validator';
+
+/**
+ * One choice among several, or any number of them: given a group of true-or-false controls, every option is a check box
+ * for the control named by its value.
+ */
+@Component({
+  selector: 'option-group',
+  imports: [DetailsModalComponent, MyValidatorDirective, ReactiveFormsModule],
+  templateUrl: './option-group.html',
+  host: {
+    class: 'question',
+    '[attr.role]': "radio() ? 'radiogroup' : 'group'",
+    '[attr.aria-labelledby]': "label() ? id : 'card-heading'",
+  },
+})
+export class OptionGroupComponent extends LabelledControl {
+  readonly control = input.required<FormControl | FormGroup>();
+  readonly options = input.required<readonly (string | Choice)[]>();
+  /** One below the other, for long texts. */
+  readonly stacked = input(false, { transform: booleanAttribute });
+  /** The couple chose an option; loading stored answers says nothing. */
+  readonly chosen = output<unknown>();
+
+  readonly choices = computed(() => toChoices(this.options()));
+  readonly radio = computed(() => {
+    const control = this.control();
+    return control instanceof FormControl ? control : null;
+  });
+
+  box({ value }: Choice): FormControl<boolean | null> {
+    return (this.control() as FormGroup).controls[String(value)] as FormControl<boolean | null>;
+  }
+}

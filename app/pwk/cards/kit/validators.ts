@@ -1,0 +1,36 @@
+import type { AbstractControl, ValidatorFn } from '@angular/forms';
+
+/** Every check reports its failure as one member named after it, whose `msg` is shown at the field. */
+
+export function requiredValidator(message = 'This field is required.'): ValidatorFn {
+  return check('myRequired', message, (value) => !isEmptyValue(value));
+}
+
+export function patternValidator(pattern: RegExp, message: string): ValidatorFn {
+  return check('myPattern', message, (value) => value == null || pattern.test(String(value)));
+}
+
+export function maxLengthValidator(max: number, message?: string | null): ValidatorFn {
+  const text = message || `Too long (Max length: ${max} characters)`;
+  return check('myMaxLength', text, (value) => !(lengthOf(value)! > max));
+}
+
+function check(name: string, msg: string, passes: (value: unknown) => boolean): ValidatorFn {
+  return ({ value }: AbstractControl<unknown>) => (passes(value) ? null : { [name]: { msg } });
+}
+
+/** No and zero are answers, not emptiness. */
+export function isEmptyValue(value: unknown): boolean {
+  return value == null || lengthOf(value) === 0;
+}
+
+const lengthOf = (value: unknown) => (value as { length?: number } | null | undefined)?.length;
+
+const atom = "[a-z0-9!#$%&'*+/=?^_{|}~`-]+";
+const label = '[a-z0-9](?:[a-z0-9-]{0,61}[a-z0-9])?';
+export const EmailPattern = new RegExp(
+  `^(?=.{1,254}$)(?=[^@]{1,64}@)${atom}(?:\\.${atom})*@${label}(?:\\.${label})*$`,
+  'i',
+);
+
+export const CreditCardNumberPattern = /^[\d -]{12,18}\d\s*$/;

@@ -1,0 +1,51 @@
+import { Component, input, output } from '@angular/core';
+import { ReactiveFormsModule } from '@angular/forms';
+import type { YesNoGroup } from './form-controls';
+import { LabelledControl } from './labelled-control';
+import { MyValidatorDirective } from './my-validator';
+
+/** Without a label it answers the question in the card's heading. */
+@Component({
+  selector: 'yesno',
+  imports: [MyValidatorDirective, ReactiveFormsModule],
+  template: `
+    @if (label()) {
+      <div class="label">
+        <span [id]="id">{{ label() }}</span>
+        <ng-content select="details-popover, details-modal" />
+        @if (hint()) {
+          <span class="hint">{{ hint() }}</span>
+        }
+      </div>
+    }
+    <div class="options" [formGroup]="yesNoForm()">
+      <label>
+        <input type="radio" formControlName="yesNo" [attr.name]="id" [value]="true" (click)="onYes.emit($event)" />
+        Yes
+      </label>
+      <label>
+        <input
+          type="radio"
+          formControlName="yesNo"
+          [attr.name]="id"
+          [value]="false"
+          (click)="onNo.emit($event)"
+          myValidator
+        />
+        No
+      </label>
+    </div>
+  `,
+  host: { class: 'question', role: 'radiogroup', '[attr.aria-labelledby]': "label() ? id : 'card-heading'" },
+})
+export class YesnoComponent extends LabelledControl {
+  readonly yesNoForm = input.required<YesNoGroup>();
+  /** The couple clicked; loading stored answers says nothing. */
+  readonly onYes = output<Event>();
+  readonly onNo = output<Event>();
+
+  /** Null while unanswered. */
+  get value(): boolean | null {
+    return this.yesNoForm().value.yesNo ?? null;
+  }
+}
