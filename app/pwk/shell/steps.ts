@@ -54,16 +54,14 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
 
   isCollapsed = true;
 
+  private readonly historyMoves = this.location.subscribe(({ url }) => (this.lastPoppedUrl = url));
+
   constructor() {
-    const popped = this.location.subscribe(({ url }) => (this.lastPoppedUrl = url));
     inject(Router)
       .events.pipe(takeUntilDestroyed())
-      .subscribe({
-        next: (event) => {
-          if (event instanceof NavigationStart) this.leave(event.url);
-          if (event instanceof NavigationEnd) this.arrive(event.urlAfterRedirects);
-        },
-        complete: () => popped.unsubscribe(),
+      .subscribe((event) => {
+        if (event instanceof NavigationStart) this.leave(event.url);
+        if (event instanceof NavigationEnd) this.arrive(event.urlAfterRedirects);
       });
   }
 
@@ -74,6 +72,7 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
   }
 
   ngOnDestroy(): void {
+    this.historyMoves.unsubscribe();
     clearTimeout(this.saveTimer);
     clearInterval(this.versionTimer);
   }
