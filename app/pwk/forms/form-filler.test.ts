@@ -231,4 +231,18 @@ describe('fills the forms', () => {
       Array(4).fill('|||Please see attached pages'),
     );
   });
+
+  test('and sends a text that its lines cannot hold there too', () => {
+    const { boxValues, overflowAdditionalInfos } = fillForms({
+      ...nothing,
+      landmarkDataMappings: [mapping('travel_purpose_of_trip', new Atom(long))],
+    });
+    const { boxes } = LandmarkTable.landmarks.travel_purpose_of_trip.outputs[0]!;
+    const written = boxValues.filter(
+      ({ formName, pageNum, boxID }) =>
+        formName === 'i-131-2025-a' && pageNum === boxes[0]!.pageNum && boxes.some(({ id }) => id === boxID),
+    );
+    expect(written.map(({ value }) => value)).toEqual(['Please see attached page']);
+    expect(overflowAdditionalInfos).toMatchObject([{ pageNumber: 10, partNumber: '7', text: [long.trim()] }]);
+  });
 });
