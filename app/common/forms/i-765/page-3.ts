@@ -14,7 +14,7 @@ export const page3: PageSource = {
     ['2', '24', 'Immigration status in which you last arrived', '21', 'TextEntry', 'alien_i94_class_of_admission'],
     ['2', '25', 'Your current immigration status', '22', 'TextEntry', 'alien_current_immigration_status_i765'],
     ['2', '26', 'SEVIS number of a student or exchange visitor', '23', 'SevisEntry', 'alien_sevis_number'],
-    ['2', '27', 'Letter and numbers of your eligibility category', '24', 'TextEntry', { text: 'C' }],
+    ['2', '27', 'Letter and numbers of your eligibility category', '24', 'TextEntry', { text: 'c' }],
     ['2', '27', 'Eligibility category: number', '25', 'TextEntry', { text: '9' }],
     ['2', '27', 'Eligibility category: further number', '26', 'TextEntry', 'empty'],
     ['2', '28.a', 'Only in category (c)(3)(C): degree', '27', 'TextEntry', 'N/A'],
