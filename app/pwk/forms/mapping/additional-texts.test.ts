@@ -1,6 +1,8 @@
 import { describe, expect, test } from 'vitest';
 import type { FormKey } from '../../../common/form-registry';
+import { FormSources } from '../../../common/forms/form-sources';
 import { date, name, no, usAddress, yes } from '../../model/testing/stored-answers';
+import type { AdditionalInfoEntry } from '../additional-info';
 import { cases, type Changes, type Flags } from '../testing/cases';
 import { answersOn, job, stay, textsOn } from '../testing/mapped';
 import { mapBundleToLandmarks } from './map-bundle-to-landmarks';
@@ -29,9 +31,9 @@ describe('additional information', () => {
       'i-130a page 1: 1': 6,
       'i-130a page 1: 6.a-7.b': 5,
       'i-130a page 2: 5-8.b': 4,
-      'i-131 page 1: 3': 6,
-      'i-131 page 1: 8': 6,
       'i-131 page 5: 2': 4,
+      'i-131 page 5: 5': 6,
+      'i-131 page 5: 9': 6,
       'i-485 page 1: 2': 4,
       'i-485 page 1: 3': 4,
       'i-485 page 2: 5': 4,
@@ -46,12 +48,23 @@ describe('additional information', () => {
       'i-485 page 20: 64': 2,
       'i-765 page 1: 2': 3,
       'i-765 page 2: 8': 6,
-      'i-765 page 2: 18': 4,
+      'i-765 page 2: 14': 4,
       'i-765 page 3: 16': 6,
       'i-864 page 3: 3': 5,
       'i-864 page 3: 4': 6,
       'i-864 page 3: 5': 6,
     });
+  });
+
+  test('names questions that its forms have on those pages', () => {
+    const asks = ({ formName, pageNumber, partNumber, itemNumber }: AdditionalInfoEntry) =>
+      FormSources.find(({ ids }) => ids.some((id) => id === formName))!.pages[pageNumber - 1]!.fields.some(
+        ([part, item]) => part === partNumber && parseInt(item) === parseInt(itemNumber),
+      );
+    const { additionalInfos } = mapBundleToLandmarks(cases.many, true);
+    expect(additionalInfos.filter((entry) => !asks(entry)).map(({ formName, header }) => [formName, header])).toEqual(
+      [],
+    );
   });
 
   const halfAnAddress = { ...usAddress('9 Elm Street', 'Madison', 'WI', ''), usZip: null };

@@ -106,14 +106,14 @@ export function mapAdditionalTexts(
     [i485, 19, '9', '62', certifications.map((skill) => write`Additional skill:\n${skill}`)],
     [i485, 20, '9', '64', benefits.map(benefitText)],
 
-    [i131, 1, '1', '8', birthDates],
-    [i131, 1, '1', '3', aNumbers],
+    [i131, 5, '2', '5', aNumbers],
+    [i131, 5, '2', '9', birthDates],
     [i131, 5, '2', '2', alienNames.slice(3)],
     [i131, 5, '2', '2', birthDatesOfNames],
 
-    [i765, 1, '1', '2', alienNames.slice(3)],
+    [i765, 1, '2', '2', alienNames.slice(3)],
     [i765, 2, '2', '8', aNumbers],
-    [i765, 2, '2', '18', citizenships.slice(2)],
+    [i765, 2, '2', '14', citizenships.slice(2)],
     [i765, 3, '2', '16', birthDates],
 
     [i864, 3, '3', '3', citizenships.slice(1)],
