@@ -1,5 +1,6 @@
 import { Component, inject, input, type OnDestroy } from '@angular/core';
 import type { FormGroup } from '@angular/forms';
+import { mapBundleToLandmarks } from '../../forms/mapping/map-bundle-to-landmarks';
 import { SessionService } from '../../store/session-service';
 import { SchemaValidatorService } from './schema-validator-service';
 import { withoutSecrets } from './without-secrets';
@@ -53,5 +54,8 @@ export class CardDebuggerComponent implements OnDestroy {
   }
   getValidationErrors(): number | undefined {
     return this.getIntermediate()?.numValidationErrors();
+  }
+  dumpPayload(): void {
+    console.log(withoutSecrets(mapBundleToLandmarks(this.ss.toBundle())));
   }
 }

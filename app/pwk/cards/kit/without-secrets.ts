@@ -1,5 +1,5 @@
 const secretKeys = /^(ssn|ccNumber|ccCVV|achAccountNumber|achRoutingNumber)/;
-const secretLandmarks = /ssn|social_security|credit_card_number|cvv|ach_account_number|ach_routing_number/;
+const secretLandmarks = /socsec|credit_card_number|cvv|ach_account_number|ach_routing_number/;
 
 /** Indented JSON for developers' eyes. No digit of a Social Security, card or account number is in it. */
 export function withoutSecrets(value: unknown): string {

@@ -1,0 +1,18 @@
+import { expect, it } from 'vitest';
+import { UsDateFormatter } from './us-date-formatter';
+
+it.each([
+  ['01/02/2000', '01/02/2000'],
+  [' 12/25/1987 ', '12/25/1987'],
+  ['01/ 2/2000', '01/02/2000'],
+  ['1a/02/2000', '01/02/2000'],
+  ['1/2/2000', ''],
+  ['01/02/00', ''],
+  ['01/02/20000', ''],
+  ['01/02', ''],
+  ['aa/02/2000', ''],
+  ['', ''],
+])('reads "%s" as "%s"', (typed, date) => {
+  const formatter = new UsDateFormatter();
+  expect(formatter.format(formatter.parse(typed))).toBe(date);
+});

@@ -1,0 +1,136 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { startApplication, type RunningApplication } from './support/application';
+import { savedRun } from './support/saved-run';
+
+it('reopens a card as it was left, after a restart too', async () => {
+  const run = savedRun();
+  run.resetCard('LegalNameComponent');
+  run.saveScreenQuestionAnswers('Ana', 'Ben');
+  run.lastIndex = 0;
+  const userData = mkdtempSync(join(tmpdir(), 'pwk-'));
+  let app = await startApplication({ userData, data: run.stuffToSave(), developmentPage: true });
+  const field = (label: string) => app.page.getByLabel(label);
+  const missing = () => app.page.getByText('This field is required.');
+
+  await field('Given name').fill('Zoë');
+  await app.page.getByRole('heading', { name: "What's Zoë's full legal name?" }).waitFor();
+  await field('Middle name').fill('<b>Mae</b>');
+  expect(await missing().count()).toBe(0);
+  await app.page.getByText('Show Summary Preview').click();
+  await app.page.getByText('"firstName": "Zoë').waitFor();
+  await app.close();
+
+  app = await startApplication({ userData, developmentPage: true });
+  await missing().waitFor();
+  expect(await field('Given name').inputValue()).toBe('Zoë');
+  expect(await field('Middle name').inputValue()).toBe('<b>Mae</b>');
+  await field('Family name').fill('Ruiz');
+  await missing().waitFor({ state: 'detached' });
+  await app.close();
+  rmSync(userData, { recursive: true });
+});
+
+describe('a control', () => {
+  let app: RunningApplication;
+  let page: Page;
+  beforeAll(async () => {
+    app = await startApplication({ data: savedRun().stuffToSave(), developmentPage: true });
+    page = app.page;
+  });
+  afterAll(() => app.close());
+  beforeEach(async () => {
+    await page.goto(new URL('/debug', page.url()).href);
+    await page.getByRole('button', { name: 'Look' }).click();
+  });
+
+  const question = (label: string) =>
+    page.locator('.question', { has: page.getByLabel(label, { exact: true }) }).last();
+
+  it('says what is wrong once it was left', async () => {
+    const weight = page.getByLabel('Weight');
+    const messages = () => question('Weight').locator('.block-span').allTextContents();
+    await weight.focus();
+    expect(await messages()).toEqual([]);
+    await page.keyboard.press('Tab');
+    await expect.poll(messages).toEqual(['This field is required.']);
+    await weight.fill('12x4');
+    await expect.poll(messages).toEqual(['Too many digits', 'Invalid number']);
+    await weight.fill('124');
+    await expect.poll(messages).toEqual([]);
+  });
+
+  it('takes a date by keyboard or from the calendar', async () => {
+    const date = page.getByLabel('Date of birth');
+    const messages = () => question('Date of birth').locator('.block-span').allTextContents();
+    for (const [typed, shown, message] of [
+      ['02/30/2021', '02/30/2021', 'The date should be in mm/dd/yyyy format.'],
+      ['1/2/2000', '1/2/2000', 'The date should be in mm/dd/yyyy format.'],
+      ['01/01/1899', '01/01/1899', 'The date should be between 01/01/1900 and 12/31/2100.'],
+      ['', '', 'This field is required.'],
+      [' 02/14/1992 ', '02/14/1992', undefined],
+    ]) {
+      await date.fill(typed!);
+      await date.blur();
+      await expect.poll(messages).toEqual(message ? [message] : []);
+      expect(await date.inputValue()).toBe(shown);
+    }
+    await question('Date of birth').getByRole('button', { name: 'Calendar' }).click();
+    await page.getByRole('gridcell', { name: 'February 15, 1992' }).click();
+    expect(await date.inputValue()).toBe('02/15/1992');
+  });
+
+  it('keeps both kinds of an address', async () => {
+    const address = page.getByRole('group', { name: 'Mailing address' });
+    const type = address.getByLabel('Type of address');
+    expect(await address.getByRole('textbox').count()).toBe(0);
+    await type.selectOption('U.S. address');
+    await address.getByLabel('City or town').fill('Boston');
+    await type.selectOption('Foreign address');
+    await address.getByLabel('City or town').fill('Lisboa');
+    await type.selectOption('U.S. address');
+    expect(await address.getByLabel('City or town').inputValue()).toBe('Boston');
+  });
+
+  it('lets a list grow and shrink with the keyboard', async () => {
+    const employers = page.getByLabel('Name of employer');
+    await employers.fill('One');
+    await page.getByRole('button', { name: '+ Add employer' }).press('Enter');
+    await page.keyboard.type('Two');
+    await page.getByRole('button', { name: '+ Add employer' }).press('Enter');
+    await page.keyboard.type('Three');
+    await page.getByRole('group', { name: 'Employer 2' }).getByRole('button', { name: 'Delete' }).press('Enter');
+    await expect.poll(() => employers.count()).toBe(2);
+    expect(await Promise.all((await employers.all()).map((field) => field.inputValue()))).toEqual(['One', 'Three']);
+    await page.keyboard.press('Tab');
+    expect(await employers.last().evaluate((field) => field === document.activeElement)).toBe(true);
+  });
+
+  it('is chosen with the arrow keys, each question by itself', async () => {
+    const eyes = page.getByRole('radiogroup', { name: 'Eye color' });
+    const before = page.getByRole('radiogroup', { name: 'Has Ana ever been in the United States before?' });
+    await before.getByLabel('Yes').check();
+    await page.keyboard.press('ArrowRight');
+    expect(await before.getByLabel('No').isChecked()).toBe(true);
+    await page.getByRole('radiogroup', { name: 'Arrival' }).getByText('Admitted').click();
+    await eyes.getByLabel('Green').check();
+    for (const chosen of [before.getByLabel('No'), page.getByRole('radio', { name: 'Admitted' })]) {
+      expect(await chosen.isChecked()).toBe(true);
+    }
+  });
+
+  it('has its explanation beside it', async () => {
+    await question('Date of birth').getByRole('button', { name: 'Help' }).click();
+    await page.locator('.popover').getByRole('link').first().waitFor();
+    await page.keyboard.press('Escape');
+    await expect.poll(() => page.locator('.popover').count()).toBe(0);
+
+    await page.getByRole('radiogroup', { name: 'Eye color' }).getByRole('button', { name: 'Help' }).click();
+    const dialog = page.getByRole('dialog', { name: 'Categories and Definitions for Race' });
+    await dialog.getByRole('button', { name: 'Close' }).last().click();
+    await dialog.waitFor({ state: 'detached' });
+  });
+});
