@@ -2,3 +2,6 @@
 export const helpSite = 'https://help.petitionworks.example';
 export const uscisSite = 'https://www.uscis.gov';
 export const stateDepartmentVisaSite = 'https://travel.state.gov';
+
+export const licenseAgreementPage = `${helpSite}/PetitionWorks-Marriage-Edition-EULA.html`;
+export const privacyPolicyPage = `${helpSite}/privacy-policy.html`;

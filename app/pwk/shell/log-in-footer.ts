@@ -1,5 +1,5 @@
 import { Component, inject, input } from '@angular/core';
-import { helpSite } from '../../common/outside-sites';
+import { licenseAgreementPage, privacyPolicyPage } from '../../common/outside-sites';
 import { SessionService } from '../store/session-service';
 import { environment } from './environment';
 
@@ -7,9 +7,8 @@ import { environment } from './environment';
   selector: 'log-in-footer',
   template: `
     <p>
-      <a [href]="helpSite + '/PetitionWorks-Marriage-Edition-EULA.html'">EULA</a> |
-      <a [href]="helpSite + '/privacy-policy.html'">Privacy</a> | Version {{ environment.version }} &copy;
-      {{ getCurrentYear() }} PetitionWorks
+      <a [href]="licenseAgreementPage">EULA</a> | <a [href]="privacyPolicyPage">Privacy</a> | Version
+      {{ environment.version }} &copy; {{ getCurrentYear() }} PetitionWorks
       @if (environment.development || overridden_chatid) {
         * [{{ session.chatId }} (pe)]
       }
@@ -22,7 +21,8 @@ export class LogInFooterComponent {
   readonly footerCentered = input(false);
   readonly session = inject(SessionService);
   readonly environment = environment;
-  readonly helpSite = helpSite;
+  readonly licenseAgreementPage = licenseAgreementPage;
+  readonly privacyPolicyPage = privacyPolicyPage;
   readonly overridden_chatid = window.desktopBridge.secret_prod_chatid_variable;
 
   getCurrentYear(): number {

@@ -10,5 +10,8 @@ function lazily<Table extends { [Name in keyof Table]: () => Promise<Record<Name
 /** Where the component of each route lives. A page without an entry is shown by the placeholder. */
 export const views = lazily({
   DebugPageComponent: () => import('./debug-page'),
+  ScreeningComponent: () => import('../onboarding/screening'),
+  ProcessOverviewComponent: () => import('../onboarding/process-overview'),
+  CreateAccountComponent: () => import('../onboarding/create-account'),
   LegalNameComponent: () => import('../cards/applicant/legal-name'),
 });

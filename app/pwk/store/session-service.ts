@@ -396,7 +396,7 @@ export class SessionService extends TableAccessors {
     prefillENoteSponsor(this, basicInfo);
   }
 
-  saveScreenQuestionAnswers(applicantFirstName: string, sponsorFirstName: string, ..._others: unknown[]): void {
+  saveScreenQuestionAnswers(applicantFirstName: string, sponsorFirstName: string): void {
     this.registrationApplicantFirstName = applicantFirstName;
     this.registrationSponsorFirstName = sponsorFirstName;
     stored.setFirstName(this, 'LegalNameComponent', applicantFirstName);

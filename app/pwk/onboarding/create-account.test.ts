@@ -1,0 +1,44 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { storeInMemory } from '../store/store-in-memory';
+import { CreateAccountComponent } from './create-account';
+
+afterEach(() => vi.unstubAllGlobals());
+
+it('registers the couple once, and only with an address and their consent', () => {
+  const told: unknown[] = [];
+  const note =
+    (name: string) =>
+    async (...details: unknown[]) =>
+      void told.push([name, ...details]);
+  const api = { suReg: note('usage'), mailchimp: note('mailing list') };
+  let goal: string | null = null;
+  const router = { currentNavigation: () => goal, navigateByUrl: (url: string) => (goal = url) };
+  const page = new EventTarget();
+  page.addEventListener('registration', (event) => told.push(['event', (event as CustomEvent).detail]));
+  vi.stubGlobal('document', page);
+  const store = storeInMemory();
+  store.saveScreenQuestionAnswers('Ana', 'Ben');
+  store.sponsorIsCitizen = false;
+
+  const account = new CreateAccountComponent(store, api as never, router as never);
+  const { accountEmail, agreeToTerms, subToNewsletter } = account.sessionForm.controls;
+  accountEmail.setValue('ana@example');
+  account.goToApplication();
+  agreeToTerms.setValue(true);
+  accountEmail.setValue('ana @example.com');
+  account.goToApplication();
+  expect([goal, told, store.registrationEmail]).toEqual([null, [], undefined]);
+
+  accountEmail.setValue('ana@example.com');
+  subToNewsletter.setValue(false);
+  account.goToApplication();
+  account.goToApplication();
+  expect(goal).toBe('/step/1');
+  expect(store).toMatchObject({ registrationEmail: 'ana@example.com', agreeToTerms: true, subToNewsletter: false });
+  const { chatId } = store;
+  expect(told).toEqual([
+    ['event', { chatId, applicantFirstName: 'Ana', sponsorFirstName: 'Ben', citizen: false, inUs: true }],
+    ['usage', 'ana@example.com'],
+    ['mailing list', 'Ana', 'Ben', 'ana@example.com', false, chatId],
+  ]);
+});

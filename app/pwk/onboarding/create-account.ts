@@ -1,0 +1,70 @@
+import { Component } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { Router } from '@angular/router';
+import { licenseAgreementPage, privacyPolicyPage } from '../../common/outside-sites';
+import { EmailPattern, patternValidator, requiredValidator } from '../cards/kit/validators';
+import { base64images } from '../inline-images/base64-images';
+import { ApiService } from '../store/api-service';
+import { SessionService } from '../store/session-service';
+import { FirstRunPageComponent } from './first-run-page';
+
+/** Nothing is registered but by its button. */
+@Component({
+  selector: 'app-create-account',
+  imports: [FirstRunPageComponent, ReactiveFormsModule],
+  templateUrl: './create-account.html',
+  styleUrl: './create-account.css',
+})
+export class CreateAccountComponent {
+  readonly registerImg = base64images.registerImg;
+  readonly licenseAgreementPage = licenseAgreementPage;
+  readonly privacyPolicyPage = privacyPolicyPage;
+
+  readonly sessionForm = new FormGroup({
+    accountEmail: new FormControl('', {
+      nonNullable: true,
+      validators: [requiredValidator(), patternValidator(EmailPattern, 'Invalid email address')],
+    }),
+    agreeToTerms: new FormControl(false, { nonNullable: true }),
+    subToNewsletter: new FormControl(true, { nonNullable: true }),
+  });
+
+  constructor(
+    private readonly sessionService: SessionService,
+    private readonly api: ApiService,
+    private readonly router: Router,
+  ) {}
+
+  get isComplete(): boolean {
+    return this.sessionForm.valid && this.sessionForm.controls.agreeToTerms.value;
+  }
+
+  goToApplication(): void {
+    const isOnItsWay = this.router.currentNavigation() !== null;
+    if (!this.isComplete || isOnItsWay) return;
+    this.register();
+    void this.router.navigateByUrl('/step/1');
+  }
+
+  private register(): void {
+    const store = this.sessionService;
+    const { accountEmail, agreeToTerms, subToNewsletter } = this.sessionForm.getRawValue();
+    store.saveCreateAccountInfo(accountEmail, agreeToTerms, subToNewsletter);
+
+    const { chatId, registrationApplicantFirstName, registrationSponsorFirstName } = store;
+    const detail = {
+      chatId,
+      applicantFirstName: registrationApplicantFirstName,
+      sponsorFirstName: registrationSponsorFirstName,
+      citizen: store.sponsorIsCitizen,
+      inUs: store.alienIsInUs,
+    };
+    document.dispatchEvent(new CustomEvent('registration', { detail }));
+
+    void this.api.suReg(accountEmail);
+    this.api
+      .mailchimp(registrationApplicantFirstName, registrationSponsorFirstName, accountEmail, subToNewsletter, chatId)
+      .then(() => console.log('mailchimp accepted'))
+      .catch((error) => console.error('could not register user for mailing list', JSON.stringify(String(error))));
+  }
+}

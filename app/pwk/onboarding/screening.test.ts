@@ -1,0 +1,80 @@
+import { expect, it, vi } from 'vitest';
+import { storeInMemory } from '../store/store-in-memory';
+import { ScreeningComponent } from './screening';
+
+function open(store = storeInMemory()) {
+  const reports: unknown[] = [];
+  const api = { suSQ: async (...report: unknown[]) => void reports.push(report) };
+  const router = { navigateByUrl: vi.fn() };
+  const page = new ScreeningComponent(store, api as never, router as never);
+  const answer = (text: string) => page.choose(page.question!.answers.find((choice) => choice.text === text)!);
+  return { store, page, answer, reports, router };
+}
+
+const holder = 'Green Card\nHolder';
+const notSupported = 10;
+
+it.each([
+  { answers: ['U.S. Citizen', 'Inside U.S.', 'Yes', 'No'], asked: [1, 2, 4, 5], reported: ['u', true, true, false] },
+  { answers: ['U.S. Citizen', 'Outside U.S.', 'No'], asked: [1, 2, 4], reported: ['u', false, false] },
+  { answers: [holder, 'Inside U.S.', 'Yes', 'No', 'Yes'], asked: [1, 2, 4, 6, 7] },
+  { answers: [holder, 'Outside U.S.', 'Yes', 'No', 'No', 'No'], asked: [1, 2, 4, 6, 7, 8] },
+  {
+    answers: [holder, 'Outside U.S.', 'Yes', 'No', 'No', 'Yes', 'Yes'],
+    asked: [1, 2, 4, 6, 7, 8, 9],
+    reported: ['g', false, true, false, false, true, true],
+  },
+  { answers: ['U.S. Citizen', 'Inside U.S.', 'Yes', 'Yes'], asked: [1, 2, 4, 5], refused: true },
+  { answers: [holder, 'Inside U.S.', 'Yes', 'Yes'], asked: [1, 2, 4, 6], refused: true },
+  { answers: [holder, 'Inside U.S.', 'Yes', 'No', 'No', 'Yes', 'No'], asked: [1, 2, 4, 6, 7, 8, 9], refused: true },
+])('asks $asked after $answers', ({ answers, asked, reported, refused = false }) => {
+  const { store, page, answer, reports, router } = open();
+  page.increment();
+  const shown = answers.map((text) => {
+    const number = page.newQuestionNumber;
+    answer(text);
+    return number;
+  });
+  expect(shown).toEqual(asked);
+  expect(store).toMatchObject({
+    sponsorIsCitizen: answers[0] !== holder,
+    alienIsInUs: answers[1] === 'Inside U.S.',
+    sponsorPhysicalAddressIsInUs: answers[2] === 'Yes',
+  });
+  expect(reports).toHaveLength(refused ? asked.length - 1 : asked.length);
+  if (reported) expect(reports).toEqual(asked.map((number, at) => [number, reported[at]]));
+  expect(router.navigateByUrl.mock.calls).toEqual(refused ? [] : [['/overview']]);
+  if (!refused) return;
+
+  expect(page.newQuestionNumber).toBe(notSupported);
+  page.backButtonClick();
+  expect(page.newQuestionNumber).toBe(asked.at(-1));
+  expect(page.sessionForm.controls[page.question!.control].value).toBe('');
+});
+
+it('goes back through the questions that were asked, to the names', () => {
+  const { page, answer } = open();
+  page.increment();
+  [holder, 'Inside U.S.', 'Yes', 'No', 'No'].forEach(answer);
+  const shown = [];
+  while (page.newQuestionNumber > 0) {
+    page.backButtonClick();
+    shown.push(page.newQuestionNumber);
+  }
+  expect(shown).toEqual([7, 6, 4, 2, 1, 0]);
+  expect(Object.values(page.sessionForm.value).filter((answer) => answer !== '')).toEqual([]);
+});
+
+it('gives the names to the store when they were typed, not when they were only shown again', () => {
+  const { store, page } = open();
+  page.sessionForm.patchValue({ applicantFirstName: 'Ana', sponsorFirstName: 'Ben' });
+  page.sessionForm.markAsDirty();
+  page.ngOnDestroy();
+  expect([store.alien.firstName, store.sponsor.firstName]).toEqual(['Ana', 'Ben']);
+
+  store.cardStash['LegalNameComponent']!.payload = { name: { firstName: 'Anna', middleName: null, lastName: null } };
+  const again = open(store).page;
+  expect(again.sessionForm.value).toMatchObject({ applicantFirstName: 'Ana', sponsorFirstName: 'Ben' });
+  again.ngOnDestroy();
+  expect(store.alien.firstName).toBe('Anna');
+});

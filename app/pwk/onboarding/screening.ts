@@ -1,0 +1,135 @@
+import { Component, type OnDestroy } from '@angular/core';
+import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
+import { Router } from '@angular/router';
+import { FieldComponent } from '../cards/kit/field';
+import { EmailPattern, requiredValidator } from '../cards/kit/validators';
+import { base64images } from '../inline-images/base64-images';
+import { ApiService } from '../store/api-service';
+import { SessionService } from '../store/session-service';
+import { FirstRunPageComponent } from './first-run-page';
+import { screeningQuestions, type ScreeningAnswer } from './screening-questions';
+
+const notSupported = 10;
+
+const nameControl = (name = '') => new FormControl(name, { nonNullable: true, validators: requiredValidator() });
+const answerControl = () => new FormControl<string | boolean>('', { nonNullable: true });
+
+/** Asks for the first names, then one question at a time, and so finds the couple's kind of application. */
+@Component({
+  selector: 'app-screening',
+  imports: [FieldComponent, FirstRunPageComponent, ReactiveFormsModule],
+  templateUrl: './screening.html',
+  styleUrl: './screening.css',
+})
+export class ScreeningComponent implements OnDestroy {
+  readonly welcomeImg = base64images.welcomeImg;
+
+  newQuestionNumber = 0;
+  /** The question answered last. */
+  oldQuestionNumber = 0;
+  futureInterestSubmitted = false;
+
+  readonly sessionForm = new FormGroup({
+    futureInterest: new FormControl('', { nonNullable: true }),
+    applicantFirstName: nameControl(this.sessionService.registrationApplicantFirstName),
+    sponsorFirstName: nameControl(this.sessionService.registrationSponsorFirstName),
+    sponsorStatus: answerControl(),
+    yesNoAlienInUs: answerControl(),
+    yesNoSponsorPhysicalAddressInUs: answerControl(),
+    yesNoDerivativeApplicant: answerControl(),
+    yesNoSponsorFiveYearGreenCard: answerControl(),
+    yesNoSponsorMarriageGreenCard: answerControl(),
+    yesNoSponsorPriorMarriageByDeath: answerControl(),
+    yesNoAlienFianceVisa: answerControl(),
+  });
+
+  constructor(
+    private readonly sessionService: SessionService,
+    private readonly api: ApiService,
+    private readonly router: Router,
+  ) {}
+
+  ngOnDestroy(): void {
+    // Names only looked at here may have been corrected in the cards since.
+    if (this.sessionForm.pristine) return;
+    const { applicantFirstName, sponsorFirstName } = this.sessionForm.getRawValue();
+    this.sessionService.saveScreenQuestionAnswers(applicantFirstName, sponsorFirstName);
+  }
+
+  get question() {
+    return screeningQuestions[this.newQuestionNumber];
+  }
+
+  choose({ value, leadsTo }: ScreeningAnswer): void {
+    const { control, keep } = this.question!;
+    this.sessionForm.controls[control].setValue(value);
+    if (keep) this[keep]();
+    this[leadsTo]();
+  }
+
+  isSponsorCitizen(): void {
+    this.sessionService.sponsorIsCitizen = this.sessionForm.value.sponsorStatus === 'usCitizen';
+  }
+  isAlienInUs(): void {
+    this.sessionService.alienIsInUs = this.sessionForm.value.yesNoAlienInUs === true;
+  }
+  isSponsorPhysicalAddressInUs(): void {
+    this.sessionService.sponsorPhysicalAddressIsInUs = this.sessionForm.value.yesNoSponsorPhysicalAddressInUs === true;
+  }
+
+  increment(): void {
+    const { sponsorIsCitizen, alienIsInUs } = this.sessionService;
+    const answered = this.newQuestionNumber;
+    if (answered === 4 && sponsorIsCitizen && !alienIsInUs) return this.goToOverview();
+    this.oldQuestionNumber = answered;
+    if (answered === 2) this.newQuestionNumber = 4;
+    else if (answered === 4) this.newQuestionNumber = sponsorIsCitizen ? 5 : 6;
+    else this.newQuestionNumber += 1;
+    console.log('old number after increment', this.oldQuestionNumber);
+    this.su();
+  }
+
+  goToOverview(): void {
+    this.oldQuestionNumber = this.newQuestionNumber;
+    this.su();
+    void this.router.navigateByUrl('/overview');
+  }
+
+  disqualify(): void {
+    this.oldQuestionNumber = this.newQuestionNumber;
+    this.newQuestionNumber = notSupported;
+  }
+
+  /** Reports the answer given last. */
+  su(): void {
+    const question = screeningQuestions[this.oldQuestionNumber];
+    if (!question) return;
+    const answer = this.sessionForm.controls[question.control].value;
+    const letters: Partial<Record<string, string>> = { usCitizen: 'u', greenCardHolder: 'g' };
+    void this.api.suSQ(this.oldQuestionNumber, letters[String(answer)] ?? answer);
+  }
+
+  backButtonClick(): void {
+    if (this.newQuestionNumber === notSupported) this.newQuestionNumber = this.oldQuestionNumber;
+    else if (this.newQuestionNumber === 6) this.newQuestionNumber = 4;
+    else this.decrement();
+    if (this.question) this.sessionForm.controls[this.question.control].setValue('');
+    console.log('new number after backbutton', this.newQuestionNumber);
+  }
+
+  decrement(): void {
+    this.oldQuestionNumber = this.newQuestionNumber;
+    this.newQuestionNumber -= this.newQuestionNumber === 4 ? 2 : 1;
+  }
+
+  futureInterestEmailIsValid(): boolean {
+    return EmailPattern.test(this.sessionForm.controls.futureInterest.value);
+  }
+
+  onKeepMePosted(): void {
+    this.futureInterestSubmitted = true;
+    void this.api
+      .mailchimpKeepMePosted(this.sessionForm.controls.futureInterest.value)
+      .then(() => console.log('keep me posted email sent'));
+  }
+}
