@@ -14,4 +14,8 @@ export const views = lazily({
   ProcessOverviewComponent: () => import('../onboarding/process-overview'),
   CreateAccountComponent: () => import('../onboarding/create-account'),
   LegalNameComponent: () => import('../cards/applicant/legal-name'),
+  I94NumberComponent: () => import('../cards/applicant/i94-number'),
+  JVisaComponent: () => import('../cards/applicant/j-visa'),
+  PrevGreenCardAppComponent: () => import('../cards/applicant/prev-green-card-app'),
+  BarsToAdjustmentComponent: () => import('../cards/applicant/bars-to-adjustment'),
 });

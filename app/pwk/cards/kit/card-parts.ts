@@ -4,6 +4,7 @@ import { CheckBoxComponent } from './check-box';
 import { DateComponent } from './date';
 import { DetailsModalComponent } from './details-modal';
 import { DetailsPopoverComponent } from './details-popover';
+import { EligibilityQuestionComponent } from './eligibility-question';
 import { ExpandItemComponent } from './expand-item';
 import { FieldComponent } from './field';
 import { GrowingListComponent, ItemDirective } from './growing-list';
@@ -22,6 +23,7 @@ export const CardParts = [
   DateComponent,
   DetailsModalComponent,
   DetailsPopoverComponent,
+  EligibilityQuestionComponent,
   ExpandItemComponent,
   FieldComponent,
   GrowingListComponent,

@@ -5,6 +5,13 @@ import { lawyerPage } from '../../../common/sources';
 @Component({
   selector: 'not-eligible-message',
   templateUrl: './not-eligible-message.html',
+  /* Nearer to the answer that it is about than to the next question. */
+  styles: `
+    :host {
+      display: block;
+      margin: -8px 0 32px;
+    }
+  `,
 })
 export class NotEligibleMessageComponent {
   /** Completes "Because ..., there may be additional documents". */

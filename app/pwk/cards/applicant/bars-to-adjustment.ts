@@ -1,0 +1,48 @@
+import { Component } from '@angular/core';
+import { FormControl, FormGroup } from '@angular/forms';
+import { helpSite, uscisSite } from '../../../common/outside-sites';
+import { CardBase } from '../kit/card-base';
+import { CardParts } from '../kit/card-parts';
+import { makeYesNoGroup } from '../kit/form-controls';
+import { listTickedBoxes } from '../kit/ticked-boxes';
+import { LawfulStatusHelpComponent } from './lawful-status-help';
+
+const makeBox = () => new FormControl<boolean | null>(null);
+
+@Component({
+  selector: 'app-bars-to-adjustment',
+  imports: [CardParts, LawfulStatusHelpComponent],
+  templateUrl: './bars-to-adjustment.html',
+})
+export class BarsToAdjustmentComponent extends CardBase {
+  readonly componentName = 'BarsToAdjustmentComponent';
+  readonly sessionForm = new FormGroup({
+    bars: new FormGroup({
+      noInspection: makeBox(),
+      crewman: makeBox(),
+      unauthorizedEmployment: makeBox(),
+      unlawfulStatus: makeBox(),
+      fallOutLawfulStatu: makeBox(),
+      inTransit: makeBox(),
+      guam: makeBox(),
+      visaWaiver: makeBox(),
+      employmentBased: makeBox(),
+      violdateStatus: makeBox(),
+      noneOfTheAbove: makeBox(),
+    }),
+    yesNoIna245i: makeYesNoGroup(),
+  });
+  ticked!: FormControl<string[]>;
+
+  readonly helpSite = helpSite;
+  readonly uscisSite = uscisSite;
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    this.ticked = listTickedBoxes(this.sessionForm, this.sessionForm.controls.bars);
+    this.ticked.valueChanges.subscribe((ticked) => {
+      this.ss.eligibleBarsToAdjustment = !ticked.length || ticked.includes('noneOfTheAbove');
+      this.ss.isBarsToAdjustmentEmpty = !ticked.length;
+    });
+  }
+}

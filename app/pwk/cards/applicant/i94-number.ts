@@ -1,0 +1,38 @@
+import { Component } from '@angular/core';
+import { FormControl, FormGroup } from '@angular/forms';
+import { OtherPetitionerComponent } from '../blocks/other-petitioner';
+import { CardBase } from '../kit/card-base';
+import { CardParts } from '../kit/card-parts';
+import {
+  makeAlienNumberControl,
+  makeCountryControl,
+  makeDateGroup,
+  makeTextControl,
+  makeYesNoGroup,
+} from '../kit/form-controls';
+import { ItemList } from '../kit/item-list';
+import { maxLengthValidator, patternValidator } from '../kit/validators';
+
+@Component({
+  selector: 'app-i94-number',
+  imports: [CardParts, OtherPetitionerComponent],
+  templateUrl: './i94-number.html',
+})
+export class I94NumberComponent extends CardBase {
+  readonly componentName = 'I94NumberComponent';
+  readonly sessionForm = new FormGroup({
+    yesNoEverInUs: makeYesNoGroup(),
+    abroadAlienPassportNumber: makeTextControl(),
+    abroadAlienPassportCountryOfIssuance: makeCountryControl(),
+    abroadAlienPassportExpiration: makeDateGroup(),
+    currentANum: makeAlienNumberControl(false),
+    accNum: new FormControl<string | null>(null, maxLengthValidator(12, 'The number should be maximum 12 digits')),
+    sevisNum: new FormControl<string | null>(
+      null,
+      patternValidator(/^[0-9]{0,11}$/, 'Should be a number up to 11 digits'),
+    ),
+    yesNoOtherANums: makeYesNoGroup(),
+    prevANums: new ItemList(() => new FormGroup({ prevANum: makeAlienNumberControl() })),
+    prevFiling: makeTextControl(),
+  });
+}

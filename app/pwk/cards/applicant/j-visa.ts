@@ -1,0 +1,45 @@
+import { Component } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import { CardBase } from '../kit/card-base';
+import { CardParts } from '../kit/card-parts';
+import { makeTextControl, makeYesNoGroup } from '../kit/form-controls';
+
+@Component({ selector: 'app-j-visa', imports: [CardParts], templateUrl: './j-visa.html' })
+export class JVisaComponent extends CardBase {
+  readonly componentName = 'JVisaComponent';
+  readonly sessionForm = new FormGroup({
+    yesNoJVisa: makeYesNoGroup(),
+    yesNoRequirement: makeYesNoGroup(),
+    yesNoWaiver: makeYesNoGroup(),
+    jVisaExplanationIfYes: makeTextControl(false),
+    jVisaExplanationIfNo: makeTextControl(false),
+  });
+
+  get yesNoJVisa() {
+    return this.sessionForm.controls.yesNoJVisa.value.yesNo;
+  }
+  get yesNoRequirement() {
+    return this.sessionForm.controls.yesNoRequirement.value.yesNo;
+  }
+  get yesNoWaiver() {
+    return this.sessionForm.controls.yesNoWaiver.value.yesNo;
+  }
+
+  override onValueChanged(): void {
+    this.ss.eligibleJVisa = !this.isBoundToReturn;
+  }
+
+  get isBoundToReturn(): boolean {
+    return this.yesNoJVisa === true && this.yesNoRequirement === false && this.yesNoWaiver === false;
+  }
+
+  /** What the couple is to explain after a Yes. */
+  getComplianceType(): string {
+    const name = this.person.firstName;
+    const compliance = `${name}'s compliance with the foreign residence requirement`;
+    const waiver = `the waiver/favorable waiver recommendation letter ${name} has obtained`;
+    if (this.yesNoRequirement && !this.yesNoWaiver) return compliance;
+    if (this.yesNoWaiver && !this.yesNoRequirement) return waiver;
+    return `${compliance} and ${waiver}`;
+  }
+}

@@ -1,0 +1,32 @@
+import { Component, input, output } from '@angular/core';
+import { FormControl } from '@angular/forms';
+import { DetailsModalComponent } from '../kit/details-modal';
+import { OptionGroupComponent } from '../kit/option-group';
+
+/** Has anyone but the sponsor ever filed a petition for the applicant? Both spouses are asked what they know. */
+@Component({
+  selector: 'other-petitioner',
+  imports: [DetailsModalComponent, OptionGroupComponent],
+  template: `
+    <option-group
+      [label]="label()"
+      [control]="control()"
+      [options]="answers"
+      (chosen)="eligible.emit($event !== 'true')"
+    >
+      <details-modal topicName="petitionDefinition" />
+    </option-group>
+  `,
+})
+export class OtherPetitionerComponent {
+  readonly label = input.required<string>();
+  readonly control = input.required<FormControl<string | null>>();
+  /** What the chosen answer means for the case. */
+  readonly eligible = output<boolean>();
+
+  readonly answers = [
+    { value: 'true', text: 'Yes' },
+    { value: 'false', text: 'No' },
+    { value: 'Unknown', text: 'Unknown' },
+  ];
+}
