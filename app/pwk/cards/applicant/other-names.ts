@@ -1,0 +1,24 @@
+import { Component } from '@angular/core';
+import { makeOtherNamesForm, OtherNamesQuestions } from '../blocks/other-names';
+import { CardBase } from '../kit/card-base';
+import { CardParts } from '../kit/card-parts';
+
+@Component({
+  selector: 'app-card6',
+  imports: [CardParts, OtherNamesQuestions],
+  template: `
+    <card-frame
+      [card]="this"
+      heading="Has {{ person.firstName }} ever used names other than &quot;{{ person.firstName }} {{
+        person.lastName
+      }}&quot; since birth?"
+    >
+      <other-names [form]="sessionForm" [person]="person" />
+      <source-line forms="I-130, I-485, I-765" />
+    </card-frame>
+  `,
+})
+export class OtherNamesComponent extends CardBase {
+  readonly componentName = 'OtherNamesComponent';
+  readonly sessionForm = makeOtherNamesForm();
+}

@@ -1,0 +1,116 @@
+import { Component } from '@angular/core';
+import { RouterLink } from '@angular/router';
+import { helpSite, stateDepartmentVisaSite, uscisSite } from '../../../common/outside-sites';
+import { base64images } from '../../inline-images/base64-images';
+import { NavigationButtonsComponent } from '../../shell/navigation-buttons';
+import { StepIntroComponent } from '../../shell/step-intro';
+import { InfoCardBase } from '../kit/card-base';
+import { ExpandItemComponent } from '../kit/expand-item';
+
+interface ListedForm {
+  readonly title: string;
+  readonly address: string;
+  readonly isOptional?: boolean;
+  readonly use: string;
+}
+
+interface Source {
+  readonly text: string;
+  readonly address: string;
+}
+
+const visaPages = `${stateDepartmentVisaSite}/content/travel/en/us-visas`;
+const visaProcessPage = `${visaPages}/immigrate/the-immigrant-visa-process.html`;
+
+const sourcesOnSpouses: readonly Source[] = [
+  {
+    text: 'Bringing Spouses to Live in the United States as Permanent Residents',
+    address: `${uscisSite}/family/family-us-citizens/bringing-spouses-live-united-states-permanent-residents`,
+  },
+  { text: 'Green Card Overview', address: `${uscisSite}/greencard` },
+];
+const sourceOnPetition = { text: 'I-130, Petition for Alien Relative', address: `${helpSite}/s/i-130-home` };
+
+const sourcesInUs: readonly Source[] = [
+  ...sourcesOnSpouses,
+  { text: 'Adjustment of Status', address: `${uscisSite}/greencard/adjustment-of-status` },
+  { text: 'Travel Documents', address: `${uscisSite}/travel-documents` },
+  {
+    text: 'Employment Authorization Document',
+    address: `${uscisSite}/greencard/employment-authorization-document`,
+  },
+  sourceOnPetition,
+  { text: 'G-1145, E-Notification of Application/Petition Acceptance', address: `${uscisSite}/g-1145` },
+  {
+    text: 'USCIS Public Policy Manual Chapter 3',
+    address: `${uscisSite}/policy-manual/volume-8-part-g-chapter-3`,
+  },
+  { text: 'USCIS Policy Manual Public Charge Appendix Page 1', address: `${uscisSite}/policy-manual/volume-8-part-g` },
+];
+
+const sourcesAbroad: readonly Source[] = [
+  ...sourcesOnSpouses,
+  { text: 'Consular Processing', address: `${uscisSite}/greencard/consular-processing` },
+  sourceOnPetition,
+  { text: 'The Immigrant Visa Process', address: visaProcessPage },
+  { text: 'Immigrant Visa Process - Choose an Agent', address: visaProcessPage },
+  { text: 'Immigrant Visa Process - Submit Visa Application Form', address: visaProcessPage },
+  { text: 'Immigrant Visa Process - Prepare for the Interview', address: visaProcessPage },
+];
+
+@Component({
+  selector: 'app-card0',
+  imports: [ExpandItemComponent, NavigationButtonsComponent, RouterLink, StepIntroComponent],
+  templateUrl: './step-1-intro.html',
+})
+export class Step1IntroComponent extends InfoCardBase {
+  readonly stepImg = base64images.step1IntroImg;
+  readonly visaFormPage = `${visaPages}/visa-information-resources/forms/online-immigrant-visa-forms.html`;
+
+  getApplicantFormListTitle(): string {
+    const { firstName } = this.ss.alien;
+    return this.ss.alienIsInUs
+      ? `See the list of forms we will help ${firstName} complete`
+      : `See the list of forms ${firstName} needs to submit`;
+  }
+
+  get forms(): ListedForm[] {
+    const { firstName } = this.ss.alien;
+    const supplement = {
+      title: 'Form I-130A - Supplemental Information for Spouse Beneficiary',
+      address: `${helpSite}/s/i-130-home`,
+      use: `Used to collect additional information for a spouse beneficiary (${firstName}) of Form I-130, Petition for Alien Relative`,
+    };
+    if (!this.ss.alienIsInUs) return [supplement];
+    return [
+      {
+        title: 'Form I-485 - Application to Register Permanent Residence or Adjust Status',
+        address: `${helpSite}/s/i-485-home`,
+        use: `Used by a person in the United States (${firstName}) to apply for lawful permanent resident status (commonly known as Green Card)`,
+      },
+      {
+        title: 'Form I-765 - Application for Employment Authorization',
+        address: `${helpSite}/s/i-765-home`,
+        isOptional: true,
+        use: `Used to request employment authorization and an Employment Authorization Document (EAD) to authorize ${firstName} to work in the United States while ${firstName}'s Form I-485 is pending.`,
+      },
+      {
+        title: 'Form I-131 - Application for Travel Document',
+        address: `${helpSite}/s/i-131-home`,
+        isOptional: true,
+        use: `Used to apply for an Advance Parole Document to allow ${firstName} to return to the United States after temporary foreign travel while ${firstName}'s Form I-485 is pending`,
+      },
+      supplement,
+      {
+        title: 'Form G-1145 - e-Notification of Application/Petition Acceptance',
+        address: `${uscisSite}/g-1145`,
+        isOptional: true,
+        use: `Used to request an electronic notification (e-Notification) when U.S. Citizenship and Immigration Services (USCIS) accepts ${firstName}'s immigration application`,
+      },
+    ];
+  }
+
+  get sources(): readonly Source[] {
+    return this.ss.alienIsInUs ? sourcesInUs : sourcesAbroad;
+  }
+}

@@ -1,0 +1,36 @@
+import { Component, input } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import type { Person } from '../../store/persons';
+import { CardParts } from '../kit/card-parts';
+import { makeNameGroup, makeYesNoGroup } from '../kit/form-controls';
+import { ItemList } from '../kit/item-list';
+
+export function makeOtherNamesForm() {
+  return new FormGroup({
+    yesNoOtherName: makeYesNoGroup(),
+    otherNames: new ItemList(() => makeNameGroup()),
+  });
+}
+
+@Component({
+  selector: 'other-names',
+  imports: [CardParts],
+  template: `
+    @let c = form().controls;
+    <p class="lead">
+      Provide all other names {{ person().firstName }} has ever used, including the family name at birth, names by
+      previous marriages, maiden name, other legal names, nicknames, aliases, and assumed names.
+    </p>
+    <yesno [yesNoForm]="c.yesNoOtherName" />
+    @if (c.yesNoOtherName.value.yesNo) {
+      <p class="label">Enter other names used below:</p>
+      <growing-list itemTitle="Other name" addText="+ Add Another Name">
+        <name *item="let name of c.otherNames" [nameForm]="name" />
+      </growing-list>
+    }
+  `,
+})
+export class OtherNamesQuestions {
+  readonly form = input.required<ReturnType<typeof makeOtherNamesForm>>();
+  readonly person = input.required<Person>();
+}
