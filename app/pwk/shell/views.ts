@@ -22,4 +22,5 @@ export const views = lazily({
   JVisaComponent: () => import('../cards/applicant/j-visa'),
   PrevGreenCardAppComponent: () => import('../cards/applicant/prev-green-card-app'),
   BarsToAdjustmentComponent: () => import('../cards/applicant/bars-to-adjustment'),
+  PrintFormsComponent: () => import('../print/print-forms'),
 });

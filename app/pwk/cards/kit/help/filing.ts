@@ -24,9 +24,8 @@ export const filing = {
     title: 'Links to Instructions for Popular USCIS Forms',
     body: `
       <ul>
-        ${['I-130', 'I-485', 'I-765', 'I-131', 'I-864', 'G-1650']
-          .map((form) => `<li>${uscisInstructions(form)}</li>`)
-          .join('')}
+        <li>${uscisInstructions('I-130', '(for Form I-130A, too)')}</li>
+        ${['I-864', 'G-1145', 'I-485', 'I-765', 'I-131'].map((form) => `<li>${uscisInstructions(form)}</li>`).join('')}
       </ul>`,
   },
 

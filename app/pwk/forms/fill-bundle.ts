@@ -1,0 +1,7 @@
+import type { FilledForms } from '../../common/print-messages';
+import type { FormBundle } from '../store/bundles';
+import { fillForms } from './form-filler';
+import { mapBundleToLandmarks } from './mapping/map-bundle-to-landmarks';
+
+/** Every form of a case, filled from its answers. */
+export const fillBundle = (bundle: FormBundle): FilledForms => fillForms(mapBundleToLandmarks(bundle));

@@ -1,0 +1,77 @@
+import { FormRegistry, type FormId } from '../../common/form-registry';
+import { helpSite, uscisSite } from '../../common/outside-sites';
+import { link } from '../../common/sources';
+import { toLocalDate, type CalendarDate } from '../model/calendar-date';
+
+interface FormEditionEntry {
+  readonly formDisplayName: string;
+  readonly formUscisUrl: string;
+  readonly edition: CalendarDate;
+  readonly expiration: CalendarDate;
+  /** Markup. */
+  readonly expirationSource: string;
+}
+
+const on = (month: number, day: number, year: number): CalendarDate => ({ year, month, day });
+const asText = ({ year, month, day }: CalendarDate) => `${month}/${day}/${year}`;
+
+/** `page` is the form whose pages tell about this one. */
+function row(formDisplayName: string, edition: CalendarDate, expiration: CalendarDate, page = formDisplayName) {
+  const path = page.toLowerCase();
+  const sources = [
+    link(`${helpSite}/s/${path}`, `Form ${page} Page 1`),
+    link(`${helpSite}/s/${path}-home`, `USCIS.gov ${page} Page "Edition Date" section`),
+  ];
+  return {
+    formDisplayName,
+    formUscisUrl: `${uscisSite}/${path}`,
+    edition,
+    expiration,
+    expirationSource: `<p class="mi-source">Sources for Expiration Date: ${sources.join(', ')}</p>`,
+  };
+}
+
+const { i130, i130a, i131, i485, i765, i864 } = FormRegistry;
+
+/** The editions that the application fills. */
+export const formExpirationDateDic: Record<Exclude<FormId, `g-${string}`>, FormEditionEntry> = {
+  [i765.id]: row('I-765', on(8, 21, 2025), on(8, 31, 2027)),
+  [i130.id]: row('I-130', on(4, 1, 2024), on(2, 28, 2027)),
+  [i130a.id]: row('I-130A', on(4, 1, 2024), on(2, 28, 2027), 'I-130'),
+  [i131.id]: row('I-131', on(1, 20, 2025), on(6, 30, 2027)),
+  [i485.id]: row('I-485', on(9, 18, 2026), on(2, 28, 2027)),
+  [i864.id]: row('I-864', on(8, 24, 2026), on(10, 31, 2027)),
+};
+
+const noticeTime = 90 * 24 * 60 * 60 * 1000;
+
+/** Markup, or null for a form that is good for longer or has no expiration date. A form is expired on that date. */
+export function checkFormExpiration(formId: FormId): string | null {
+  const form = (formExpirationDateDic as Partial<Record<FormId, FormEditionEntry>>)[formId];
+  if (!form) return null;
+  const remaining = toLocalDate(form.expiration)!.getTime() - Date.now();
+  if (remaining > noticeTime) return null;
+  return (remaining > 0 ? willExpire(form) : hasExpired(form)) + form.expirationSource;
+}
+
+function willExpire({ formDisplayName, formUscisUrl, expiration }: FormEditionEntry): string {
+  const date = asText(expiration);
+  return `
+    <p>This edition of Form ${formDisplayName} will expire on ${date}. If you plan to file on or after ${date}, please
+      check back on this page and ${link(formUscisUrl, formUscisUrl)} "Edition Date" section for updates. USCIS will
+      reject forms with wrong edition dates.</p>`;
+}
+
+function hasExpired({ formDisplayName, formUscisUrl, edition, expiration }: FormEditionEntry): string {
+  const page = link(formUscisUrl, formUscisUrl);
+  return `
+    <p>This edition of Form ${formDisplayName} (Edition Date ${asText(edition)}) expired on ${asText(expiration)}, but
+      USCIS has not yet published a new edition of this form. Historically, USCIS had accepted expired editions of forms
+      when new editions were not published yet. Please check ${page} "Edition Date" section to make sure you are using
+      the correct form edition. Also, make sure you are using the latest PetitionWorks software version. For detailed
+      instructions on how to update PetitionWorks, check out our guide
+      ${link(`${helpSite}/s/how-to-update`, 'here')}.</p>
+    <p><b>IMPORTANT</b>: Right before you file, check ${page} "Edition Date" section again to make sure you are still
+      using the correct form edition. USCIS can change form editions at any time with very short notice. USCIS will
+      reject forms with wrong edition dates.</p>`;
+}

@@ -1,0 +1,44 @@
+import { Component, input, output } from '@angular/core';
+
+/** A form or letter in a list, with the link that opens its preview. What is to be said of it is the content. */
+@Component({
+  selector: 'li[paper]',
+  template: `
+    <div class="row">
+      <div>
+        {{ paper() }}
+        @if (letterTitle(); as title) {
+          <small>Letter title: "{{ title }}"</small>
+        }
+      </div>
+      <a
+        href=""
+        class="btn btn-sm"
+        [id]="linkId()"
+        [attr.aria-label]="'View ' + paper()"
+        (click)="view.emit(); $event.preventDefault()"
+      >
+        <i class="fa-solid fa-eye" aria-hidden="true"></i> View
+      </a>
+    </div>
+    <ng-content />
+  `,
+  styles: `
+    .row {
+      display: flex;
+      align-items: center;
+      justify-content: space-between;
+      gap: 20px;
+    }
+    small {
+      display: block;
+      color: var(--muted);
+    }
+  `,
+})
+export class PaperComponent {
+  readonly paper = input.required<string>();
+  readonly letterTitle = input<string>();
+  readonly linkId = input<string>();
+  readonly view = output();
+}

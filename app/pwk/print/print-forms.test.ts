@@ -1,0 +1,67 @@
+import { BehaviorSubject } from 'rxjs';
+import { expect, it, vi } from 'vitest';
+import { FormRegistry } from '../../common/form-registry';
+import { storeInMemory } from '../store/store-in-memory';
+import { fullCase } from '../model/testing/full-case';
+import { PrintFormsComponent } from './print-forms';
+
+type Needs = ConstructorParameters<typeof PrintFormsComponent>;
+
+function openPrintForms(facts: object = {}, data: object = {}) {
+  const store = storeInMemory();
+  Object.assign(store.cardStash, fullCase());
+  Object.assign(store, facts);
+  const suPrint = vi.fn();
+  const sendMessage = vi.fn();
+  const open = vi.fn();
+  const card = new PrintFormsComponent(
+    store,
+    { suPrint } as unknown as Needs[1],
+    { sendMessage } as unknown as Needs[2],
+    { data: new BehaviorSubject(data) } as unknown as Needs[3],
+    { open } as unknown as Needs[4],
+  );
+  card.ngOnInit();
+  return { card, store, suPrint, sendMessage, open };
+}
+
+it('sends every form of the moment, filled, and reports the four long ones', async () => {
+  const { card, store, suPrint, sendMessage } = openPrintForms();
+  const view = async (key: keyof typeof FormRegistry) => {
+    await card.download(card.alienForms!.find(({ formNum }) => formNum === FormRegistry[key].id)!);
+    return sendMessage.mock.lastCall!;
+  };
+  await view('i765');
+  expect(suPrint).not.toHaveBeenCalled();
+
+  store.cardStash['LegalNameComponent']!.payload = { name: { firstName: 'Ana', middleName: null, lastName: 'Ruiz' } };
+  const [message, request] = await view('i130a');
+  expect(message).toBe('print-preview-request');
+  expect(request).toMatchObject({
+    formName: 'i-130a-2024-b',
+    debugMode: false,
+    mapping: { alienName: { first: 'Ana' } },
+  });
+  expect(new Set(request.mapping.boxValues.map((box: { formName: string }) => box.formName)).size).toBe(16);
+  expect(suPrint.mock.calls).toEqual([['i-130a-2024-b', store.chatId]]);
+});
+
+it('shows the code of a failure, and no preview, whether it is a form or a letter', async () => {
+  const { card, store, sendMessage, open } = openPrintForms();
+  const fail = () => {
+    throw 'abc';
+  };
+  Object.assign(store, { toBundle: fail, toCoverLetterBundle: fail });
+  for (const view of [() => card.download(card.sponsorForms![0]!), () => card.downloadSponsorCoverLetter()]) {
+    card.err = null;
+    await view();
+    expect(card.err).toBe('CmNiYQ==');
+  }
+  expect(open).toHaveBeenCalledTimes(2);
+  expect(sendMessage).not.toHaveBeenCalled();
+});
+
+it.each([1, 2, 3, 5, 6, 7])('asks for the I-485 to be completed by hand after a Yes in question list %i', (list) => {
+  expect(openPrintForms().card.yesTo485SuicideQuestion).toBe(false);
+  expect(openPrintForms({ [`eligibleTheQuestionList${list}`]: false }).card.yesTo485SuicideQuestion).toBe(true);
+});

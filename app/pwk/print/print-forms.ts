@@ -1,0 +1,140 @@
+import { Component, ViewChild, type AfterViewInit, type OnDestroy, type TemplateRef } from '@angular/core';
+import { ActivatedRoute, RouterLink } from '@angular/router';
+import { NgbModal } from '@ng-bootstrap/ng-bootstrap';
+import type { Subscription } from 'rxjs';
+import { FormRegistry } from '../../common/form-registry';
+import { helpSite } from '../../common/outside-sites';
+import { InfoCardBase } from '../cards/kit/card-base';
+import { ExpandItemComponent } from '../cards/kit/expand-item';
+import { assignSubmissionNumber } from '../shell/constants';
+import { environment } from '../shell/environment';
+import { NavigationButtonsComponent } from '../shell/navigation-buttons';
+import { ApiService } from '../store/api-service';
+import { DesktopService } from '../store/desktop-service';
+import type { FormListEntry } from '../store/form-lists';
+import { SessionService } from '../store/session-service';
+import { formatErrorCode } from './error-code';
+import { checkFormExpiration, formExpirationDateDic } from './form-editions';
+import { PaperComponent } from './paper';
+import { PrintInstructionsComponent } from './print-instructions';
+import { PrintRemindersComponent } from './print-reminders';
+import { sourcesOf } from './print-sources';
+
+/** The whole application at once, or one of its two submissions. */
+export type PrintVariant = 'citizenInUS' | 'lprInUS 1' | 'lprInUS 2' | 'abroad 1' | 'abroad 2';
+
+const { development: debugMode } = environment;
+
+/** Much more code than the rest of the page: it comes while the couple reads. */
+const loadFormFilling = () => import('../forms/fill-bundle');
+
+@Component({
+  selector: 'app-print-forms',
+  imports: [
+    ExpandItemComponent,
+    NavigationButtonsComponent,
+    PaperComponent,
+    PrintInstructionsComponent,
+    PrintRemindersComponent,
+    RouterLink,
+  ],
+  templateUrl: './print-forms.html',
+  styleUrl: './print-forms.css',
+})
+export class PrintFormsComponent extends InfoCardBase implements AfterViewInit, OnDestroy {
+  readonly componentName = 'PrintFormsComponent';
+  isOnSub1?: boolean;
+  isOnSub2?: boolean;
+  sponsorForms: FormListEntry[] | null = null;
+  alienForms: FormListEntry[] | null = null;
+  yesTo485SuicideQuestion = false;
+  readonly form485ID = FormRegistry.i485.id;
+  readonly formExpirationDateDic = formExpirationDateDic;
+  readonly checkFormExpiration = checkFormExpiration;
+  readonly sourcesOf = sourcesOf;
+  readonly helpSite = helpSite;
+
+  /** What the support needs to know of the last failure. */
+  err: string | null = null;
+  @ViewChild('errorModal') errorModal?: TemplateRef<unknown>;
+  private routeData?: Subscription;
+
+  constructor(
+    sessionService: SessionService,
+    private readonly api: ApiService,
+    private readonly desktop: DesktopService,
+    private readonly route: ActivatedRoute,
+    private readonly modalService: NgbModal,
+  ) {
+    super(sessionService);
+  }
+
+  override ngOnInit(): void {
+    this.routeData = this.route.data.subscribe(({ isOnSub1, isOnSub2 }) => Object.assign(this, { isOnSub1, isOnSub2 }));
+    const { sponsorForms, alienForms } = this.ss.selectForms(!!this.isOnSub1, !!this.isOnSub2, true);
+    Object.assign(this, { sponsorForms, alienForms });
+    const { ss } = this;
+    this.yesTo485SuicideQuestion = ![
+      ss.eligibleTheQuestionList1,
+      ss.eligibleTheQuestionList2,
+      ss.eligibleTheQuestionList3,
+      ss.eligibleTheQuestionList5,
+      ss.eligibleTheQuestionList6,
+      ss.eligibleTheQuestionList7,
+    ].every(Boolean);
+  }
+
+  ngAfterViewInit(): void {
+    loadFormFilling().catch((error) => console.warn('the forms could not be prepared:', error));
+  }
+
+  ngOnDestroy(): void {
+    this.routeData?.unsubscribe();
+  }
+
+  getSubmissionNumber(): 1 | 2 {
+    const { alienIsInUs, sponsorIsCitizen } = this.ss;
+    return assignSubmissionNumber(this.isOnSub1, this.isOnSub2, alienIsInUs && sponsorIsCitizen);
+  }
+
+  get variant(): PrintVariant {
+    const { alienIsInUs, sponsorIsCitizen } = this.ss;
+    if (alienIsInUs && sponsorIsCitizen) return 'citizenInUS';
+    return `${alienIsInUs ? 'lprInUS' : 'abroad'} ${this.getSubmissionNumber()}`;
+  }
+
+  urlOf(componentName: string, submission = this.getSubmissionNumber()): string | undefined {
+    return this.ss.getUrlByComponentName(componentName, submission);
+  }
+
+  async download({ formNum }: FormListEntry): Promise<void> {
+    await this.orShowError(async () => {
+      const { fillBundle } = await loadFormFilling();
+      const mapping = fillBundle(this.ss.toBundle());
+      if (/i-(485|130|864)/.test(formNum)) void this.api.suPrint(formNum, this.ss.chatId);
+      this.desktop.sendMessage('print-preview-request', { formName: formNum, debugMode, mapping });
+    });
+  }
+
+  downloadSponsorCoverLetter(): Promise<void> {
+    return this.showLetter(FormRegistry.i130.coverLetterName);
+  }
+  downloadApplicantCoverLetter(): Promise<void> {
+    return this.showLetter(FormRegistry.i485.coverLetterName);
+  }
+  private showLetter(formName: string): Promise<void> {
+    return this.orShowError(() => {
+      const contents = this.ss.toCoverLetterBundle();
+      this.desktop.sendMessage('cover-letter-request', { formName, debugMode, contents });
+    });
+  }
+
+  private async orShowError(action: () => void | Promise<void>): Promise<void> {
+    try {
+      await action();
+    } catch (error) {
+      this.err = formatErrorCode(error);
+      this.modalService.open(this.errorModal, { size: 'lg', ariaLabelledBy: 'error-title' });
+    }
+  }
+}

@@ -1,0 +1,33 @@
+import { NgTemplateOutlet } from '@angular/common';
+import { Component, input } from '@angular/core';
+import { RouterLink } from '@angular/router';
+import { helpSite, uscisSite } from '../../common/outside-sites';
+import { DetailsModalComponent } from '../cards/kit/details-modal';
+import { ExpandItemComponent } from '../cards/kit/expand-item';
+import { citedPages } from './cited-pages';
+import type { PrintFormsComponent } from './print-forms';
+
+/** What to do with the forms and letters, and the questions that couples ask about them. */
+@Component({
+  selector: 'print-instructions',
+  imports: [DetailsModalComponent, ExpandItemComponent, NgTemplateOutlet, RouterLink],
+  templateUrl: './print-instructions.html',
+  styles: `
+    h2 {
+      margin-top: 32px;
+    }
+    li + li {
+      margin-top: 10px;
+    }
+    img {
+      width: 1.2em;
+      vertical-align: -0.2em;
+    }
+  `,
+})
+export class PrintInstructionsComponent {
+  readonly card = input.required<PrintFormsComponent>();
+  readonly helpSite = helpSite;
+  readonly allForms = `${uscisSite}/forms/all-forms`;
+  readonly filingTips = citedPages.filingTips.address;
+}

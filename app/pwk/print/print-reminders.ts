@@ -1,0 +1,64 @@
+import { Component, input } from '@angular/core';
+import { RouterLink } from '@angular/router';
+import { helpSite } from '../../common/outside-sites';
+import { ExpandItemComponent } from '../cards/kit/expand-item';
+import { citedPages } from './cited-pages';
+import type { PrintFormsComponent, PrintVariant } from './print-forms';
+
+const withI485: PrintVariant[] = ['citizenInUS', 'lprInUS 2'];
+
+/** Forms whose edition the couple should look up, with the cases that use them. */
+const formPages: { label: string; title: string; address: string; variants: PrintVariant[] }[] = [
+  {
+    label: 'Form I-130 and I-130A',
+    title:
+      'Form I-130 Petition for Alien Relative and Form I-130A - Supplemental Information for Spouse Beneficiary share the same web page',
+    address: `${helpSite}/s/i-130-home`,
+    variants: ['citizenInUS', 'lprInUS 1', 'abroad 1'],
+  },
+  {
+    label: 'Form I-485',
+    title: 'Application to Register Permanent Residence or Adjust Status',
+    address: `${helpSite}/s/i-485-home`,
+    variants: withI485,
+  },
+  {
+    label: 'Form I-864',
+    title: 'Affidavit of Support Under Section 213A of the INA',
+    address: `${helpSite}/s/i-864-home`,
+    variants: [...withI485, 'abroad 2'],
+  },
+  {
+    label: 'Form I-765',
+    title: 'Application for Employment Authorization',
+    address: `${helpSite}/s/i-765-home`,
+    variants: withI485,
+  },
+  {
+    label: 'Form I-131',
+    title: 'Application for Travel Document',
+    address: `${helpSite}/s/i-131-home`,
+    variants: withI485,
+  },
+  {
+    label: 'Form G-1145',
+    title: 'e-Notification of Application/Petition Acceptance',
+    address: citedPages.g1145.address,
+    variants: ['citizenInUS', 'lprInUS 1', 'lprInUS 2', 'abroad 1'],
+  },
+];
+
+/** What to look after before and after printing. */
+@Component({
+  selector: 'print-reminders',
+  imports: [ExpandItemComponent, RouterLink],
+  templateUrl: './print-reminders.html',
+  styleUrl: './print-reminders.css',
+})
+export class PrintRemindersComponent {
+  readonly card = input.required<PrintFormsComponent>();
+
+  formPages() {
+    return formPages.filter(({ variants }) => variants.includes(this.card().variant));
+  }
+}
