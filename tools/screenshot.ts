@@ -13,11 +13,10 @@ await buildWhatIsOutOfDate(['host-dev', 'page', 'preview']);
 
 const run = savedRun();
 if (state !== 'filled') {
-  const { LegalNameComponent, SponsorLegalNameComponent } = run.cardStash;
   run.initialize();
-  if (state === 'empty') Object.assign(run.cardStash, { LegalNameComponent, SponsorLegalNameComponent });
-  else for (const card of Object.values(run.cardStash)) card.dirty = true;
+  run.saveScreenQuestionAnswers('Ana', 'Ben');
 }
+if (state === 'errors') for (const card of Object.values(run.cardStash)) card.dirty = true;
 const app = await startApplication({ data: run.stuffToSave() });
 try {
   for (const address of addresses) {

@@ -20,6 +20,7 @@ import { ActivatedRoute, RouterOutlet } from '@angular/router';
       </div>
     </div>
   `,
+  styles: ':host { display: block; }',
 })
 export class PartsComponent {
   private readonly data = toSignal(inject(ActivatedRoute).data, { requireSync: true });

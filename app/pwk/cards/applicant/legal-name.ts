@@ -1,6 +1,7 @@
 import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { helpSite } from '../../../common/outside-sites';
+import { ownSuggestion } from '../../../common/sources';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeNameGroup } from '../kit/form-controls';
@@ -9,5 +10,7 @@ import { makeNameGroup } from '../kit/form-controls';
 export class LegalNameComponent extends CardBase {
   readonly componentName = 'LegalNameComponent';
   readonly sessionForm = new FormGroup({ name: makeNameGroup() });
-  readonly helpSite = helpSite;
+
+  readonly instructions = `${helpSite}/s/i-130instr`;
+  readonly ownSuggestion = ownSuggestion;
 }

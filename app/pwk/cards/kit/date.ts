@@ -23,10 +23,12 @@ import { UsDateFormatter } from './us-date-formatter';
         [id]="id"
         placeholder="mm/dd/yyyy"
         autocomplete="off"
+        [attr.aria-description]="hint() || null"
         ngbDatepicker
         #picker="ngbDatepicker"
         [minDate]="minDate"
         [maxDate]="maxDate"
+        [firstDayOfWeek]="sunday"
         [formControl]="dateForm().controls.date"
         myValidator
       />
@@ -42,4 +44,5 @@ export class DateComponent extends LabelledControl {
 
   readonly minDate = { year: 1900, month: 1, day: 1 };
   readonly maxDate = { year: 2100, month: 12, day: 31 };
+  readonly sunday = 7;
 }

@@ -8,14 +8,22 @@ let count = 0;
  * Shows at a field what is wrong with its answer: at once on a card that was edited on an earlier visit, otherwise as
  * soon as the field was left. On the last option of a group it speaks for the group.
  */
-@Directive({ selector: '[myValidator]', host: { '(focusout)': 'wasLeft = true' } })
+@Directive({
+  selector: '[myValidator]',
+  host: {
+    '(focusout)': 'wasLeft = true',
+    '[class.error-box]': 'messages',
+    '[attr.aria-invalid]': 'messages ? true : null',
+    '[attr.aria-describedby]': 'messages ? block.id : null',
+  },
+})
 export class MyValidatorDirective implements DoCheck, OnDestroy {
   readonly isOn = input(true, { alias: 'myValidator', transform: booleanAttribute });
   private readonly field = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly binding = inject(NgControl);
-  private readonly block = document.createElement('span');
-  private shown = '';
-  wasLeft = false;
+  protected readonly block = document.createElement('span');
+  protected messages: readonly string[] | null = null;
+  protected wasLeft = false;
 
   constructor() {
     this.block.id = `message-${++count}`;
@@ -25,13 +33,8 @@ export class MyValidatorDirective implements DoCheck, OnDestroy {
   ngDoCheck(): void {
     const { control } = this.binding;
     const messages = control && this.isOn() ? validationMessages(control, this.wasLeft) : null;
-    const state = JSON.stringify(messages);
-    if (state === this.shown) return;
-    this.shown = state;
-
-    this.field.classList.toggle('error-box', messages !== null);
-    this.setAttribute('aria-invalid', messages && 'true');
-    this.setAttribute('aria-describedby', messages && this.block.id);
+    if (String(messages) === String(this.messages)) return;
+    this.messages = messages;
     this.block.replaceChildren(...(messages ?? []).map(lineOf));
     if (messages) this.placeBelow();
     else this.block.remove();
@@ -45,11 +48,6 @@ export class MyValidatorDirective implements DoCheck, OnDestroy {
   private placeBelow(): void {
     const row = this.field.closest('.options') ?? this.field.closest('.input-group') ?? this.field;
     row.after(this.block);
-  }
-
-  private setAttribute(name: string, value: string | null): void {
-    if (value === null) this.field.removeAttribute(name);
-    else this.field.setAttribute(name, value);
   }
 }
 

@@ -18,7 +18,14 @@ import { helpSite } from '../../../common/outside-sites';
     <ng-content />
   `,
   host: { class: 'sources' },
-  styles: ':host { display: block; }',
+  styles: `
+    :host {
+      display: block;
+    }
+    a {
+      white-space: nowrap;
+    }
+  `,
 })
 export class SourceLineComponent {
   readonly forms = input('');
