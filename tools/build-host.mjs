@@ -46,5 +46,4 @@ export async function buildHost({ folder = 'dist/app', development = false, sett
     logLevel: 'warning',
   });
   cpSync('app/userData', join(folder, 'userData'), { recursive: true });
-  cpSync('app/icons', join(folder, 'icons'), { recursive: true });
 }

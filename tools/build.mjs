@@ -6,7 +6,7 @@ import { buildHost } from './build-host.mjs';
 import { officialPictures, writePagePictures } from './page-pictures.mjs';
 
 const shared = ['package.json', 'package-lock.json', 'tsconfig.json', 'angular.json', 'app/common', 'app/bridge'];
-const host = [...shared, 'tools/build-host.mjs', 'app/main.ts', 'app/host', 'app/desktop', 'app/userData', 'app/icons'];
+const host = [...shared, 'tools/build-host.mjs', 'app/main.ts', 'app/host', 'app/desktop', 'app/userData'];
 const page = [...shared, 'app/pwk'];
 const preview = [...shared, 'app/print-preview', 'tools/page-pictures.mjs', officialPictures];
 

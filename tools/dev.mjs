@@ -1,0 +1,25 @@
+import { spawn } from 'node:child_process';
+import { installPackages, provideBrowser } from './prepare.mjs';
+
+/** Serves the main page with live reload, and opens the application on it. */
+installPackages();
+await provideBrowser();
+const { buildWhatIsOutOfDate } = await import('./build.mjs');
+await buildWhatIsOutOfDate(['host-dev', 'preview']);
+
+const ng = ['node_modules/@angular/cli/bin/ng.js', 'serve', 'pwk'];
+const server = spawn(process.execPath, ng, { stdio: ['ignore', 'inherit', 'inherit'] });
+server.on('exit', (code) => process.exit(code ?? 1));
+process.on('exit', () => server.kill());
+
+while (!(await answers('http://localhost:4200/'))) await new Promise((resolve) => setTimeout(resolve, 200));
+const application = spawn(process.execPath, ['dist/app/main-dev.mjs', '--serve'], { stdio: 'inherit' });
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => application.kill(signal));
+application.on('exit', (code) => process.exit(code ?? 1));
+
+function answers(address) {
+  return fetch(address).then(
+    () => true,
+    () => false,
+  );
+}
