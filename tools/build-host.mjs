@@ -40,7 +40,6 @@ export async function buildHost({ folder = 'dist/app', development = false, sett
     platform: 'node',
     format: 'esm',
     target: 'node20',
-    external: ['playwright-core'],
     define: { PWK_DEVELOPMENT_BUILD: String(development), PWK_HOST_SETTINGS: JSON.stringify(settings) },
     plugins: [pageScripts],
     logLevel: 'warning',

@@ -1,19 +1,14 @@
 import { execFileSync } from 'node:child_process';
 import { createHash, sign } from 'node:crypto';
-import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 
 /** Makes the files of an update feed from a built application, signed with an Ed25519 private key (PEM). */
 export function packUpdate({ application, version, privateKey, feed }) {
-  const staged = mkdtempSync(join(tmpdir(), 'pwk-update-'));
-  cpSync(application, staged, { recursive: true });
-  cpSync('node_modules/playwright-core', join(staged, 'node_modules/playwright-core'), { recursive: true });
   mkdirSync(feed, { recursive: true });
   const file = `petitionworks-${version}.tar.gz`;
-  execFileSync('tar', ['-czf', join(feed, file), '-C', staged, '.']);
-  rmSync(staged, { recursive: true });
+  execFileSync('tar', ['-czf', join(feed, file), '-C', application, '.']);
   const sha256 = createHash('sha256')
     .update(readFileSync(join(feed, file)))
     .digest('hex');

@@ -1,6 +1,6 @@
 import { existsSync, mkdirSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
-import type { Page } from 'playwright-core';
+import type { BrowserPage } from './browser-page';
 import type { Question } from './page/dialog';
 import script from './page/dialog?script';
 import { askSystemForFile } from './system-file-dialog';
@@ -30,7 +30,7 @@ export interface FileDialog {
 export class Dialogs {
   constructor(
     private readonly headless: boolean,
-    private readonly newPage: (width: number, height: number) => Promise<Page>,
+    private readonly newPage: (width: number, height: number) => Promise<BrowserPage>,
   ) {}
 
   /** The place of the pressed button. */
@@ -58,6 +58,7 @@ export class Dialogs {
   private async askInWindow(saves: boolean, file: FileDialog): Promise<string | undefined> {
     const page = await this.newPage(600, 330);
     try {
+      await page.navigate('data:text/html,<!doctype html>');
       let path = file.defaultPath;
       for (let note = ''; ;) {
         const answer = await askOver(page, { file: { ...file, defaultPath: path }, saves, note });
@@ -74,7 +75,10 @@ export class Dialogs {
 }
 
 /** None too when the page goes away under the question. */
-async function askOver(page: Page, question: Question): Promise<string | undefined> {
+async function askOver(page: BrowserPage, question: Question): Promise<string | undefined> {
   const asking = `(() => { ${script}\nreturn script.ask(${JSON.stringify(question)}); })()`;
-  return page.evaluate<string | undefined>(asking).catch(() => undefined);
+  return page.evaluate(asking).then(
+    (answer) => answer as string | undefined,
+    () => undefined,
+  );
 }

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { EventEmitter } from 'node:events';
-import type { CDPSession, Page } from 'playwright-core';
+import type { BrowserPage } from './browser-page';
 import { drawMenus, type EditRole, type Menu } from './menu';
 import type { WindowFacts } from './page/start';
 import { originOf, type Schemes } from './scheme';
@@ -25,24 +25,19 @@ export interface WindowOptions {
   readonly pageBase: string;
 }
 
-/** Opens developer tools for a page of the browser, where it can. */
-export type OpenDeveloperTools = (targetId: string) => Promise<Page | undefined>;
-
 const editCommands: Record<EditRole, string> = { cut: 'Cut', copy: 'Copy', paste: 'Paste' };
-const closingPatience = 15_000;
 
 export class DesktopWindow extends EventEmitter<{ closed: [] }> {
   /** Known to the window's own page only: it proves who sends a message. */
   readonly key = randomUUID();
   readonly messages: ReadonlyMap<string, MessageHandler>;
-  private developerToolsPage?: Page;
+  private developerToolsPage?: BrowserPage;
 
-  private constructor(
-    readonly page: Page,
-    private readonly session: CDPSession,
+  constructor(
+    readonly page: BrowserPage,
     private readonly schemes: Schemes,
-    private readonly openDeveloperTools: OpenDeveloperTools,
-    readonly options: WindowOptions,
+    private readonly options: WindowOptions,
+    private readonly openDeveloperTools: () => Promise<BrowserPage | undefined>,
   ) {
     super();
     this.messages = new Map<string, MessageHandler>([
@@ -52,65 +47,52 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
       ['desktop:hotkey', (hotkey: string) => options.hotkeys?.[hotkey]?.(this)],
       ['desktop:follow', (address: string) => this.follow(address)],
     ]);
-    page.on('close', () => this.emit('closed'));
-    page.on('dialog', (dialog) => {
-      if (dialog.type() === 'beforeunload') void dialog.accept();
-    });
+    page.on('closed', () => this.emit('closed'));
   }
 
-  static async open(
-    page: Page,
-    schemes: Schemes,
-    openDeveloperTools: OpenDeveloperTools,
-    options: WindowOptions,
-  ): Promise<DesktopWindow> {
-    const session = await page.context().newCDPSession(page);
-    const window = new DesktopWindow(page, session, schemes, openDeveloperTools, options);
+  /** To be done before the first page is loaded. */
+  async prepare(): Promise<void> {
+    const { options } = this;
     const facts: WindowFacts = {
       origin: originOf(options.pageBase),
-      key: window.key,
+      key: this.key,
       mac: process.platform === 'darwin',
       title: options.title,
       hasMenu: (options.menus?.length ?? 0) > 0,
       hotkeys: Object.keys(options.hotkeys ?? {}),
       developerTools: options.developerTools,
     };
-    await page.addInitScript(`(() => { ${options.bridgeScript}\nscript.start(${JSON.stringify(facts)}); })()`);
-    return window;
+    const source = `(() => { ${options.bridgeScript}\nscript.start(${JSON.stringify(facts)}); })()`;
+    await this.page.session.send('Page.addScriptToEvaluateOnNewDocument', { source });
   }
 
   /** The window's address, in the application's own schemes. */
   get address(): string {
-    return this.schemes.fromOrigin(this.page.url());
+    return this.schemes.fromOrigin(this.page.url);
   }
 
   /** Loads a page afresh; there is no way back from it to earlier ones. */
   async load(address: string): Promise<void> {
-    await this.page.goto(this.schemes.toOrigin(address), { waitUntil: 'domcontentloaded' });
-    await this.session.send('Page.resetNavigationHistory');
+    await this.page.navigate(this.schemes.toOrigin(address));
+    await this.page.session.send('Page.resetNavigationHistory');
   }
 
   /** Ends the page, after its `beforeunload` handlers, and leaves the window empty. */
-  async leavePage(): Promise<void> {
-    await this.page.goto('about:blank');
+  leavePage(): Promise<void> {
+    return this.page.navigate('about:blank');
   }
 
-  /** Removes the first cookie whose name begins so from those of an address. */
-  async clearCookie(beginning: string, address: string): Promise<void> {
-    const context = this.page.context();
-    const cookie = (await context.cookies()).find(({ name }) => name.startsWith(beginning));
-    if (cookie) await context.clearCookies({ name: cookie.name, domain: new URL(address).hostname });
+  async reload(): Promise<void> {
+    await this.page.session.send('Page.reload');
   }
 
-  async removeFromStorage(key: string): Promise<void> {
-    await this.page.evaluate((name) => localStorage.removeItem(name), key);
+  async goBack(): Promise<void> {
+    await this.page.evaluate('history.back()');
   }
 
-  send(type: string, payload: unknown): Promise<void> {
-    return this.page.evaluate(([name, detail]) => void dispatchEvent(new CustomEvent(name, { detail })), [
-      `desktop:${type}`,
-      payload,
-    ] as const);
+  async send(type: string, payload: unknown): Promise<void> {
+    const event = `new CustomEvent('desktop:${type}', { detail: ${JSON.stringify(payload)} })`;
+    await this.page.evaluate(`void dispatchEvent(${event})`);
   }
 
   /** Draws the menus again after a change of their items. */
@@ -118,44 +100,43 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
     await this.send('menus', drawMenus(this.options.menus ?? []));
   }
 
-  async reload(): Promise<void> {
-    await this.page.reload({ waitUntil: 'commit' });
+  /** Removes the first cookie whose name begins so from those of an address. */
+  async clearCookie(beginning: string, url: string): Promise<void> {
+    const { cookies } = await this.page.session.send('Storage.getCookies');
+    const name = cookies.find((cookie) => cookie.name.startsWith(beginning))?.name;
+    if (name) await this.page.session.send('Network.deleteCookies', { name, url });
   }
 
-  async goBack(): Promise<void> {
-    await this.page.evaluate(() => history.back());
+  async removeFromStorage(key: string): Promise<void> {
+    await this.page.evaluate(`localStorage.removeItem(${JSON.stringify(key)})`);
   }
 
   /** Brings the window forward, from the task bar too. */
   async focus(): Promise<void> {
-    const { windowId, bounds } = await this.session.send('Browser.getWindowForTarget');
+    const { session } = this.page;
+    const { windowId, bounds } = await session.send('Browser.getWindowForTarget');
     if (bounds.windowState === 'minimized') {
-      await this.session.send('Browser.setWindowBounds', { windowId, bounds: { windowState: 'normal' } });
+      await session.send('Browser.setWindowBounds', { windowId, bounds: { windowState: 'normal' } });
     }
-    await this.page.bringToFront();
+    await session.send('Page.bringToFront');
   }
 
   /** Letter pages with backgrounds and without margins. */
   async printToPDF(): Promise<Buffer> {
     const margins = { marginTop: 0, marginBottom: 0, marginLeft: 0, marginRight: 0 };
-    const paper = { paperWidth: 8.5, paperHeight: 11 };
-    const { data } = await this.session.send('Page.printToPDF', { ...paper, ...margins, printBackground: true });
+    const paper = { paperWidth: 8.5, paperHeight: 11, printBackground: true };
+    const { data } = await this.page.session.send('Page.printToPDF', { ...paper, ...margins });
     return Buffer.from(data, 'base64');
   }
 
   async toggleDeveloperTools(): Promise<void> {
     if (!this.options.developerTools) return;
-    if (this.developerToolsPage && !this.developerToolsPage.isClosed()) return this.developerToolsPage.close();
-    const { targetInfo } = await this.session.send('Target.getTargetInfo');
-    this.developerToolsPage = await this.openDeveloperTools(targetInfo.targetId);
+    if (this.developerToolsPage?.closed === false) return this.developerToolsPage.close();
+    this.developerToolsPage = await this.openDeveloperTools();
   }
 
-  /** Closes as the user would: the page's `beforeunload` handlers run to their end. */
-  async close(): Promise<void> {
-    if (this.page.isClosed()) return;
-    const closed = this.page.waitForEvent('close', { timeout: closingPatience });
-    await this.page.close({ runBeforeUnload: true });
-    await closed.catch(() => this.page.close());
+  close(): Promise<void> {
+    return this.page.close();
   }
 
   mayGo(address: string): boolean {
@@ -164,7 +145,7 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
 
   /** A link that would leave the page or open another window goes, if anywhere, to this one. */
   private async follow(address: string): Promise<void> {
-    if (this.mayGo(address)) await this.page.goto(address, { waitUntil: 'commit' });
+    if (this.mayGo(address)) await this.page.session.send('Page.navigate', { url: address });
   }
 
   private async chooseMenuItem(menu: number, entry: number): Promise<void> {
@@ -172,7 +153,7 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
     if (!item || item === 'separator' || item.enabled === false) return;
     if (item.role) {
       const key = { type: 'rawKeyDown' as const, commands: [editCommands[item.role]] };
-      await this.session.send('Input.dispatchKeyEvent', key);
+      await this.page.session.send('Input.dispatchKeyEvent', key);
     }
     if (item.checked !== undefined) {
       item.checked = !item.checked;

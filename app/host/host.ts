@@ -37,7 +37,7 @@ export class Host {
     const folder = options.userData ?? userDataFolder(applicationName);
     this.userData = new UserDataStore(folder, packagedAssetsFolder());
     this.desktop = new Desktop({
-      browser,
+      program: browser,
       profile: join(folder, 'browser'),
       appId: applicationId,
       headless: options.headless,

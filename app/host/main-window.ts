@@ -16,6 +16,7 @@ const pageBase = 'pwk://PetitionWorks';
 
 export async function openMainWindow(host: Host, menus: readonly Menu[]): Promise<DesktopWindow> {
   const { desktop, options } = host;
+  redirectLoader(host);
   const window = await desktop.openWindow({
     title: `PetitionWorks: Marriage Edition${buildFlags.development ? ' (Development Build)' : ''}`,
     width: 1500,
@@ -29,7 +30,6 @@ export async function openMainWindow(host: Host, menus: readonly Menu[]): Promis
     pageBase: options.serve ? settings.developmentServer : pageBase,
   });
   host.mainWindow = window;
-  redirectLoader(host);
   if (!options.serve) registerPageScheme(host);
   return window;
 }

@@ -72,7 +72,8 @@ it('installs a signed update when the user agrees, with the last answer saved', 
   const { browser, page } = await connectToWindows(app.userData);
   expect(await page.getByRole('banner').textContent()).toBe('The version that the update brings');
   expect(await page.getByLabel('Answer').inputValue()).toBe('after');
+  const ended = new Promise((resolve) => browser.on('disconnected', resolve));
   await page.close({ runBeforeUnload: true });
-  await browser.close();
+  await ended;
   await app.close();
 });

@@ -1,0 +1,74 @@
+import { EventEmitter, once } from 'node:events';
+import type { DevToolsSession } from './devtools-protocol';
+
+const closingPatience = 15_000;
+
+/** One page of the browser, in a window of its own. */
+export class BrowserPage extends EventEmitter<{ closed: [] }> {
+  url = '';
+  closed = false;
+  /** The document that was read last. */
+  private readDocument = '';
+
+  constructor(
+    /** Also the id of the page's top frame. */
+    readonly id: string,
+    readonly session: DevToolsSession,
+  ) {
+    super();
+    session.on('Page.frameNavigated', ({ frame }: { frame: { id: string; url: string } }) => {
+      if (frame.id === id) this.url = frame.url;
+    });
+    session.on('Page.navigatedWithinDocument', ({ frameId, url }: { frameId: string; url: string }) => {
+      if (frameId === id) this.url = url;
+    });
+    session.on('Page.lifecycleEvent', ({ frameId, loaderId, name }: Record<string, string>) => {
+      if (frameId === id && name === 'DOMContentLoaded') this.readDocument = loaderId ?? '';
+    });
+    session.on('Page.javascriptDialogOpening', ({ type }: { type: string }) => {
+      if (type === 'beforeunload')
+        this.session.send('Page.handleJavaScriptDialog', { accept: true }).catch(() => undefined);
+    });
+    this.once('closed', () => {
+      this.closed = true;
+    });
+  }
+
+  async start(): Promise<void> {
+    await Promise.all([
+      this.session.send('Page.enable'),
+      this.session.send('Page.setLifecycleEventsEnabled', { enabled: true }),
+      this.session.send('Runtime.runIfWaitingForDebugger'),
+    ]);
+  }
+
+  /** Resolves when the new page has been read. */
+  async navigate(url: string): Promise<void> {
+    const { errorText, loaderId } = await this.session.send('Page.navigate', { url });
+    if (errorText) throw new Error(`${url}: ${errorText}`);
+    while (loaderId !== this.readDocument) await once(this.session, 'Page.lifecycleEvent');
+  }
+
+  /** Gives the plain value of an expression, or that of its promise. */
+  async evaluate(expression: string): Promise<unknown> {
+    const wishes = { awaitPromise: true, returnByValue: true };
+    const { result, exceptionDetails } = await this.session.send('Runtime.evaluate', { expression, ...wishes });
+    if (exceptionDetails) throw new Error(exceptionDetails.exception?.description ?? exceptionDetails.text);
+    return result.value;
+  }
+
+  async resize(width: number, height: number): Promise<void> {
+    const { windowId } = await this.session.send('Browser.getWindowForTarget');
+    await this.session.send('Browser.setWindowBounds', { windowId, bounds: { width, height } });
+  }
+
+  /** Closes as the user would: the page's `beforeunload` handlers run to their end. */
+  async close(): Promise<void> {
+    if (this.closed) return;
+    const closed = once(this, 'closed');
+    await this.session.send('Page.close');
+    const late = setTimeout(() => void this.session.send('Target.closeTarget', { targetId: this.id }), closingPatience);
+    await closed;
+    clearTimeout(late);
+  }
+}

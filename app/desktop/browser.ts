@@ -1,0 +1,166 @@
+import { spawn, type ChildProcess } from 'node:child_process';
+import { randomUUID } from 'node:crypto';
+import { EventEmitter, once } from 'node:events';
+import { readFile } from 'node:fs/promises';
+import { join } from 'node:path';
+import type { Readable, Writable } from 'node:stream';
+import { BrowserPage } from './browser-page';
+import { DevToolsConnection, type DevToolsSession } from './devtools-protocol';
+import { prepareProfile } from './profile';
+
+export interface BrowserOptions {
+  readonly program: string;
+  /** The browser's folder for this application. */
+  readonly profile: string;
+  /** Names the windows to the system's task bar. */
+  readonly appId: string;
+  readonly headless: boolean;
+  /** Opens the browser's debugging port on this machine's loopback address; 0 lets it choose one. */
+  readonly debugPort?: number;
+}
+
+interface Target {
+  readonly targetId: string;
+  readonly type: string;
+  readonly url: string;
+  readonly openerId?: string;
+}
+
+/** Height of the browser's own bar, which invisible windows have and nobody sees. */
+const invisibleBar = 87;
+
+/** An installed browser that shows pages in plain application windows. It is spoken to over a pipe, not over a port. */
+export class Browser extends EventEmitter<{ closed: [] }> {
+  private readonly process: ChildProcess;
+  private readonly connection: DevToolsConnection;
+  /** By the id of their session. */
+  private readonly pages = new Map<string, BrowserPage>();
+  private readonly expected = new Map<string, (page: BrowserPage) => void>();
+
+  private constructor(
+    private readonly options: BrowserOptions,
+    args: readonly string[],
+  ) {
+    super();
+    this.process = spawn(options.program, [...this.commonArguments, ...args], {
+      stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
+    });
+    const [, , , output, input] = this.process.stdio;
+    this.connection = new DevToolsConnection(output as Writable, input as Readable);
+    this.process.on('error', () => this.emit('closed'));
+    this.process.on('exit', () => this.emit('closed'));
+    this.session.on('Target.attachedToTarget', (event: { sessionId: string; targetInfo: Target }) =>
+      this.receive(event.targetInfo, event.sessionId),
+    );
+    this.session.on('Target.detachedFromTarget', ({ sessionId }: { sessionId: string }) => {
+      this.pages.get(sessionId)?.emit('closed');
+      this.pages.delete(sessionId);
+    });
+  }
+
+  /** Starts the browser with one empty window. */
+  static async start(options: BrowserOptions, width: number, height: number): Promise<[Browser, BrowserPage]> {
+    prepareProfile(options.profile);
+    const address = emptyAddress();
+    const browser = new Browser(options, [
+      '--remote-debugging-pipe',
+      `--app=${address}`,
+      `--window-size=${width},${height}`,
+      ...browserSwitches,
+      ...(options.headless ? ['--headless', '--hide-scrollbars', '--mute-audio'] : []),
+      ...(options.debugPort === undefined
+        ? []
+        : [`--remote-debugging-port=${options.debugPort}`, '--remote-allow-origins=devtools://devtools']),
+    ]);
+    const first = browser.expect(address);
+    const attach = { autoAttach: true, waitForDebuggerOnStart: true, flatten: true };
+    await browser.session.send('Target.setAutoAttach', attach);
+    return [browser, await first];
+  }
+
+  /** Speaks to the browser as a whole. */
+  get session(): DevToolsSession {
+    return this.connection.browser;
+  }
+
+  async openPage(width: number, height: number): Promise<BrowserPage> {
+    const address = emptyAddress();
+    const opened = this.expect(address);
+    if (this.options.headless) {
+      const size = { width, height: height + invisibleBar };
+      await this.session.send('Target.createTarget', { url: address, newWindow: true, ...size });
+      return opened;
+    }
+    // Started again with the same folder, a browser that runs opens another window of this kind.
+    spawn(this.options.program, [...this.commonArguments, `--app=${address}`], { stdio: 'ignore' });
+    const page = await opened;
+    await page.resize(width, height);
+    return page;
+  }
+
+  /** None where the debugging port is closed. */
+  async openDeveloperTools(of: BrowserPage): Promise<BrowserPage | undefined> {
+    if (this.options.debugPort === undefined) return undefined;
+    const [port] = (await readFile(join(this.options.profile, 'DevToolsActivePort'), 'utf8')).split('\n');
+    const page = await this.openPage(1100, 800);
+    await page.navigate(`devtools://devtools/bundled/devtools_app.html?ws=127.0.0.1:${port}/devtools/page/${of.id}`);
+    return page;
+  }
+
+  async close(): Promise<void> {
+    const closed = once(this, 'closed');
+    if (this.process.exitCode !== null) return;
+    this.session.send('Browser.close').catch(() => undefined);
+    await closed;
+  }
+
+  private get commonArguments(): string[] {
+    const { profile, appId } = this.options;
+    const asRoot = process.getuid?.() === 0 ? ['--no-sandbox', '--test-type'] : [];
+    return [`--user-data-dir=${profile}`, `--class=${appId}`, ...asRoot];
+  }
+
+  private expect(address: string): Promise<BrowserPage> {
+    return new Promise((resolve) => this.expected.set(address, resolve));
+  }
+
+  /** Whatever else opens a window in this browser (its own keys, a page) does not get one. */
+  private receive({ targetId, type, url, openerId }: Target, sessionId: string): void {
+    const session = this.connection.session(sessionId);
+    const start = () => session.send('Runtime.runIfWaitingForDebugger');
+    if (type !== 'page') return void start().catch(() => undefined);
+    const expecting = this.expected.get(url);
+    if (!expecting) {
+      void start().catch(() => undefined);
+      if (openerId ?? url.startsWith('chrome://')) void this.session.send('Target.closeTarget', { targetId });
+      return;
+    }
+    this.expected.delete(url);
+    const page = new BrowserPage(targetId, session);
+    this.pages.set(sessionId, page);
+    void page.start().then(() => expecting(page));
+  }
+}
+
+const browserSwitches = [
+  '--no-first-run',
+  '--no-default-browser-check',
+  '--disable-back-forward-cache',
+  '--disable-background-networking',
+  '--disable-component-update',
+  '--disable-default-apps',
+  '--disable-extensions',
+  '--disable-sync',
+  '--disable-breakpad',
+  '--disable-search-engine-choice-screen',
+  '--disable-features=Translate,MediaRouter,OptimizationHints',
+  '--enable-features=SharedArrayBuffer',
+  '--password-store=basic',
+  '--use-mock-keychain',
+  '--edge-skip-compat-layer-relaunch',
+];
+
+/** An empty page that can be told from others. */
+function emptyAddress(): string {
+  return `data:text/html,#${randomUUID()}`;
+}
