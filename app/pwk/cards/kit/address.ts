@@ -6,20 +6,27 @@ import type { Choice } from './choice';
 import { DetailsPopoverComponent } from './details-popover';
 import { FieldComponent } from './field';
 import type { AddressGroup, AddressType } from './form-controls';
-import { LabelledControl } from './labelled-control';
+import { ControlLabelComponent, LabelledControl } from './labelled-control';
 import { MyValidatorDirective } from './my-validator';
 import { usStateChoices } from './usa-state';
 
 @Component({
   selector: 'address',
-  imports: [DetailsPopoverComponent, FieldComponent, MyValidatorDirective, NgTemplateOutlet, ReactiveFormsModule],
+  imports: [
+    ControlLabelComponent,
+    DetailsPopoverComponent,
+    FieldComponent,
+    MyValidatorDirective,
+    NgTemplateOutlet,
+    ReactiveFormsModule,
+  ],
   templateUrl: './address.html',
   styleUrl: './address.css',
   host: {
     class: 'question',
     role: 'group',
     '[class.inset]': 'inGreyBox()',
-    '[attr.aria-labelledby]': "label() ? id : 'card-heading'",
+    '[attr.aria-labelledby]': 'labelledBy',
   },
 })
 export class AddressComponent extends LabelledControl implements OnInit {

@@ -2,22 +2,16 @@ import { Component, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { NgbDateParserFormatter, NgbInputDatepicker } from '@ng-bootstrap/ng-bootstrap';
 import type { DateGroup } from './form-controls';
-import { LabelledControl } from './labelled-control';
+import { ControlLabelComponent, LabelledControl } from './labelled-control';
 import { MyValidatorDirective } from './my-validator';
 import { UsDateFormatter } from './us-date-formatter';
 
 @Component({
   selector: 'date',
-  imports: [MyValidatorDirective, NgbInputDatepicker, ReactiveFormsModule],
+  imports: [ControlLabelComponent, MyValidatorDirective, NgbInputDatepicker, ReactiveFormsModule],
   providers: [{ provide: NgbDateParserFormatter, useClass: UsDateFormatter }],
   template: `
-    <div class="label">
-      <label [for]="id">{{ label() }}</label>
-      <ng-content select="details-popover, details-modal" />
-      @if (hint()) {
-        <span class="hint">{{ hint() }}</span>
-      }
-    </div>
+    <control-label [of]="this"><ng-content select="details-popover, details-modal" /></control-label>
     <div class="input-group short">
       <input
         [id]="id"

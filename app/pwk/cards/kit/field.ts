@@ -1,13 +1,13 @@
 import { booleanAttribute, Component, computed, input } from '@angular/core';
 import { FormControl, ReactiveFormsModule } from '@angular/forms';
-import { LabelledControl } from './labelled-control';
+import { ControlLabelComponent, LabelledControl } from './labelled-control';
 import { MyValidatorDirective } from './my-validator';
 import { toChoices, type Choice } from './choice';
 
 /** A question that is answered with a text or, given `options`, from a drop-down list. */
 @Component({
   selector: 'field',
-  imports: [MyValidatorDirective, ReactiveFormsModule],
+  imports: [ControlLabelComponent, MyValidatorDirective, ReactiveFormsModule],
   templateUrl: './field.html',
   host: { class: 'question' },
 })

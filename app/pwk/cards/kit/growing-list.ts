@@ -12,7 +12,7 @@ import {
 import { NgTemplateOutlet } from '@angular/common';
 import type { AbstractControl } from '@angular/forms';
 import type { ItemList } from './item-list';
-import { LabelledControl } from './labelled-control';
+import { ControlLabelComponent, LabelledControl } from './labelled-control';
 
 interface ItemContext<Item> {
   readonly $implicit: Item;
@@ -39,7 +39,7 @@ export class ItemDirective<Item extends AbstractControl> {
  */
 @Component({
   selector: 'growing-list',
-  imports: [NgTemplateOutlet],
+  imports: [ControlLabelComponent, NgTemplateOutlet],
   templateUrl: './growing-list.html',
   styleUrl: './growing-list.css',
 })

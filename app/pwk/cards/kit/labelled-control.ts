@@ -1,4 +1,4 @@
-import { Directive, input } from '@angular/core';
+import { Component, Directive, input } from '@angular/core';
 
 let count = 0;
 
@@ -8,4 +8,25 @@ export abstract class LabelledControl {
   readonly label = input('');
   readonly hint = input('');
   readonly id = `control-${++count}`;
+  readonly labelId = `${this.id}-label`;
+
+  /** For a group of fields. Without a label of its own it answers the question in the card's heading. */
+  get labelledBy(): string {
+    return this.label() ? this.labelId : 'card-heading';
+  }
+}
+
+@Component({
+  selector: 'control-label',
+  template: `
+    <label [id]="of().labelId" [for]="of().id">{{ of().label() }}</label>
+    <ng-content />
+    @if (of().hint()) {
+      <span class="hint">{{ of().hint() }}</span>
+    }
+  `,
+  host: { class: 'label', '[hidden]': '!of().label()' },
+})
+export class ControlLabelComponent {
+  readonly of = input.required<LabelledControl>();
 }

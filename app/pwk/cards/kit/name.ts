@@ -1,15 +1,13 @@
 import { booleanAttribute, Component, input } from '@angular/core';
 import { FieldComponent } from './field';
 import type { NameGroup } from './form-controls';
-import { LabelledControl } from './labelled-control';
+import { ControlLabelComponent, LabelledControl } from './labelled-control';
 
 @Component({
   selector: 'name',
-  imports: [FieldComponent],
+  imports: [ControlLabelComponent, FieldComponent],
   template: `
-    @if (label()) {
-      <div class="label" [id]="id">{{ label() }}</div>
-    }
+    <control-label [of]="this"><ng-content select="details-popover, details-modal" /></control-label>
     @let names = nameForm().controls;
     <div class="fields">
       <field label="Given name (first name)" [control]="names.firstName" autocomplete="given-name" />
@@ -27,7 +25,7 @@ import { LabelledControl } from './labelled-control';
     class: 'question',
     role: 'group',
     '[class.inset]': 'inGreyBox()',
-    '[attr.aria-labelledby]': "label() ? id : 'card-heading'",
+    '[attr.aria-labelledby]': 'labelledBy',
   },
 })
 export class NameComponent extends LabelledControl {

@@ -2,7 +2,7 @@ import { booleanAttribute, Component, computed, input, output } from '@angular/c
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { toChoices, type Choice } from './choice';
 import { DetailsModalComponent } from './details-modal';
-import { LabelledControl } from './labelled-control';
+import { ControlLabelComponent, LabelledControl } from './labelled-control';
 import { MyValidatorDirective } from './my-validator';
 
 /**
@@ -11,12 +11,12 @@ import { MyValidatorDirective } from './my-validator';
  */
 @Component({
   selector: 'option-group',
-  imports: [DetailsModalComponent, MyValidatorDirective, ReactiveFormsModule],
+  imports: [ControlLabelComponent, DetailsModalComponent, MyValidatorDirective, ReactiveFormsModule],
   templateUrl: './option-group.html',
   host: {
     class: 'question',
     '[attr.role]': "radio() ? 'radiogroup' : 'group'",
-    '[attr.aria-labelledby]': "label() ? id : 'card-heading'",
+    '[attr.aria-labelledby]': 'labelledBy',
   },
 })
 export class OptionGroupComponent extends LabelledControl {

@@ -1,23 +1,14 @@
 import { Component, input, output } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import type { YesNoGroup } from './form-controls';
-import { LabelledControl } from './labelled-control';
+import { ControlLabelComponent, LabelledControl } from './labelled-control';
 import { MyValidatorDirective } from './my-validator';
 
-/** Without a label it answers the question in the card's heading. */
 @Component({
   selector: 'yesno',
-  imports: [MyValidatorDirective, ReactiveFormsModule],
+  imports: [ControlLabelComponent, MyValidatorDirective, ReactiveFormsModule],
   template: `
-    @if (label()) {
-      <div class="label">
-        <span [id]="id">{{ label() }}</span>
-        <ng-content select="details-popover, details-modal" />
-        @if (hint()) {
-          <span class="hint">{{ hint() }}</span>
-        }
-      </div>
-    }
+    <control-label [of]="this"><ng-content select="details-popover, details-modal" /></control-label>
     <div class="options" [formGroup]="yesNoForm()">
       <label>
         <input type="radio" formControlName="yesNo" [attr.name]="id" [value]="true" (click)="onYes.emit($event)" />
@@ -36,7 +27,7 @@ import { MyValidatorDirective } from './my-validator';
       </label>
     </div>
   `,
-  host: { class: 'question', role: 'radiogroup', '[attr.aria-labelledby]': "label() ? id : 'card-heading'" },
+  host: { class: 'question', role: 'radiogroup', '[attr.aria-labelledby]': 'labelledBy' },
 })
 export class YesnoComponent extends LabelledControl {
   readonly yesNoForm = input.required<YesNoGroup>();
