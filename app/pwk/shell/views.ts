@@ -22,5 +22,9 @@ export const views = lazily({
   JVisaComponent: () => import('../cards/applicant/j-visa'),
   PrevGreenCardAppComponent: () => import('../cards/applicant/prev-green-card-app'),
   BarsToAdjustmentComponent: () => import('../cards/applicant/bars-to-adjustment'),
+  Part3IntroComponent: () => import('../cards/applicant/part-3-intro'),
+  Part4IntroComponent: () => import('../cards/applicant/part-4-intro'),
+  RetirementComponent: () => import('../cards/applicant/retirement'),
+  Part5IntroComponent: () => import('../cards/applicant/part-5-intro'),
   PrintFormsComponent: () => import('../print/print-forms'),
 });

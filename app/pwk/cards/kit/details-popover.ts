@@ -29,6 +29,7 @@ import { lookupHelpText, type HelpTopic } from './help-texts';
       }
     </ng-template>
   `,
+  host: { '(click)': 'onClick($event)' },
 })
 export class DetailsPopoverComponent {
   readonly topicName = input<HelpTopic>();
@@ -39,4 +40,9 @@ export class DetailsPopoverComponent {
   readonly cardDetails = input('');
 
   readonly topic = computed(() => lookupHelpText(this.topicName() ?? ''));
+
+  /** In the text of a box, a click on the explanation does not tick the box. */
+  onClick(event: Event): void {
+    if (!(event.target as Element).closest('a')) event.preventDefault();
+  }
 }
