@@ -8,13 +8,14 @@ import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { promisify } from 'node:util';
 import { importTypeScript } from './import-typescript.mjs';
-import { boxesFit, pictureOf, readFoot } from './official-blank.mjs';
+import { asksMore, boxesFit, pictureOf, readFoot } from './official-blank.mjs';
 import { officialPictures } from './page-pictures.mjs';
 
 const run = promisify(execFile);
 const [folder] = process.argv.slice(2);
 const { FormSources } = await importTypeScript('app/common/forms/form-sources.ts');
 const { pagePicture } = await importTypeScript('app/common/page-picture.ts');
+const { formExpirationDateDic } = await importTypeScript('app/pwk/print/form-editions.ts');
 
 if (!folder) fail('Name the folder that holds the PDF files: npm run forms -- FOLDER');
 if (spawnSync('pdftoppm', ['-v']).error) {
@@ -44,9 +45,20 @@ async function take(form) {
     return `${name}: we fill one of ${form.pages.length} pages, so it keeps our drawing. Published at ${source}`;
   }
   const misfits = await takePages(form, blank.pdf);
-  const kept = misfits.length ? ` except page ${misfits.join(' and ')}, where we fill other boxes: not for filing` : '';
+  const pages = new Intl.ListFormat('en').format(misfits.map(String));
+  const kept = misfits.length ? ` except page ${pages}, where we fill other boxes: not for filing` : '';
   const other = blank.edition === form.edition ? '' : ` We measured edition ${form.edition}: look the pages over.`;
-  return `${name}: taken${kept}.${other} Published at ${source}`;
+  const present = presentEdition(form) ?? blank.edition;
+  const outdated = blank.edition === present ? '' : ` USCIS now takes edition ${present}.`;
+  return `${name}: taken${kept}.${other}${outdated} Published at ${source}`;
+}
+
+/** As at the foot of a blank, such as 04/01/24. */
+function presentEdition({ ids }) {
+  const edition = formExpirationDateDic[ids[0]]?.edition;
+  return (
+    edition && [edition.month, edition.day, edition.year % 100].map((part) => `${part}`.padStart(2, '0')).join('/')
+  );
 }
 
 /** Makes the pictures of all pages whose boxes lie where ours do, and returns the numbers of the others. */
@@ -62,7 +74,9 @@ async function takePages(form, pdf) {
     return form.pages.flatMap((page, index) => {
       const pageNum = index + 1;
       const picture = join(officialPictures, basename(pagePicture(form.ids[0], pageNum)));
-      if (!boxesFit(page, readFileSync(join(scans, checks[index])))) return [pageNum];
+      const check = readFileSync(join(scans, checks[index]));
+      // Some boxes at the head of a first page are for lawyers and the office.
+      if (!boxesFit(page, check) || (pageNum > 1 && asksMore(page, check))) return [pageNum];
       writeFileSync(picture, pictureOf(page, readFileSync(join(scans, pages[index]))));
       return [];
     });
