@@ -84,7 +84,7 @@ export const applicantAnswers = {
     i94Num: '41782093612',
     i94Expiration: date(2024, 7, 31),
     i94Name: name('Marina', 'Duarte', 'Luísa'),
-    i94ImmigrationStatus: 'J-1',
+    i94ImmigrationStatus: 'J1 - EXCHANGE VISITOR',
     yesNoStatusChange: yes,
     currentStatus: 'F-1',
     currentStatusExpiration: date(2027, 6, 15),

@@ -54,7 +54,7 @@ export const requestAnswers = {
   },
   PublicCharge2022Component: {
     yesNoSubjectToPublicCharge: yes,
-    householdSize: '4',
+    householdSize: '5',
     householdIncome: 'public_charge_income_85000',
     asset: 'public_charge_assets_136000',
     liability: 'public_charge_liabilities_57700',
