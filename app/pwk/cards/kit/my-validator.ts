@@ -44,10 +44,12 @@ export class MyValidatorDirective implements DoCheck, OnDestroy {
     this.block.remove();
   }
 
-  /** Below the whole row where the field is one of several. */
+  /** Below the whole row where the field is one of several, and below the messages of the fields before it. */
   private placeBelow(): void {
-    const row = this.field.closest('.options') ?? this.field.closest('.input-group') ?? this.field;
-    row.after(this.block);
+    if (this.block.isConnected) return;
+    let above = this.field.closest('.options') ?? this.field.closest('.input-group') ?? this.field;
+    while (above.nextElementSibling?.matches('.error-message')) above = above.nextElementSibling;
+    above.after(this.block);
   }
 }
 

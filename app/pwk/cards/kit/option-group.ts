@@ -7,7 +7,7 @@ import { MyValidatorDirective } from './my-validator';
 
 /**
  * One choice among several, or any number of them: given a group of true-or-false controls, every option is a check box
- * for the control named by its value.
+ * for the control named by its value. Its content stands below the options.
  */
 @Component({
   selector: 'option-group',

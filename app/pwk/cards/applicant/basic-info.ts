@@ -1,0 +1,54 @@
+import { Component } from '@angular/core';
+import { FormControl, FormGroup } from '@angular/forms';
+import { BasicInfoCard } from '../blocks/basic-info';
+import { makeSocialSecurityNumber, SocialSecurityNumberComponent } from '../blocks/social-security-number';
+import { CardParts } from '../kit/card-parts';
+import {
+  makeCityControl,
+  makeCountryControl,
+  makeDateGroup,
+  makeEmailControl,
+  makeStateControl,
+  makeTextControl,
+  makeYesNoGroup,
+} from '../kit/form-controls';
+import { ItemList } from '../kit/item-list';
+import { requiredValidator } from '../kit/validators';
+
+@Component({
+  selector: 'app-card1',
+  imports: [CardParts, SocialSecurityNumberComponent],
+  templateUrl: './basic-info.html',
+})
+export class BasicInfoComponent extends BasicInfoCard {
+  readonly componentName = 'BasicInfoComponent';
+  protected readonly ageFlag = 'eligibleAlienOverEighteen';
+  readonly sessionForm = new FormGroup({
+    gender: new FormControl<string | null>(null, requiredValidator()),
+    countriesOfCitizenship: new ItemList(() => new FormGroup({ countryOfCitizenship: makeCountryControl() })),
+    birthDate: makeDateGroup(),
+    yesNoOtherBirthDates: makeYesNoGroup(),
+    otherBirthDates: new ItemList(() => makeDateGroup()),
+    countryOfBirth: makeCountryControl(),
+    stateOfBirth: makeStateControl(),
+    cityOfBirth: makeCityControl(),
+    yesNoSocialSecurityCard: makeYesNoGroup(),
+    ...makeSocialSecurityNumber(),
+    yesNoNewSsnCard: makeYesNoGroup(),
+    yesNoConsent: makeYesNoGroup(),
+    phoneNumber: makeTextControl(),
+    alienMobile: makeTextControl(false),
+    alienEmail: makeEmailControl(false),
+  });
+
+  override onValueChanged(): void {
+    if (!this.ss.alienIsInUs) return;
+    const { yesNoNewSsnCard, yesNoConsent } = this.sessionForm.value;
+    this.ss.eligibleSsnConsent = !(yesNoNewSsnCard?.yesNo === true && yesNoConsent?.yesNo === false);
+  }
+
+  /** Without a save: a mere look at the card changes nothing. */
+  protected override onLeave(): void {
+    this.ss.prefillENote(this.sessionForm.value);
+  }
+}

@@ -1,0 +1,99 @@
+import { Component } from '@angular/core';
+import { FormControl, FormGroup } from '@angular/forms';
+import { lawyerPage } from '../../../common/sources';
+import { admissionClasses, diplomatClasses } from '../../model/admission-classes';
+import { calendarDateFromFormValue, isMoreThan90DaysBefore, toLocalDate } from '../../model/calendar-date';
+import {
+  isMarriageWithin90DaysOf,
+  NinetyDayRuleComponent,
+  ninetyDayRulePage,
+  ninetyDayRuleSources,
+} from '../blocks/ninety-day-rule';
+import { CardBase } from '../kit/card-base';
+import { CardParts } from '../kit/card-parts';
+import {
+  makeCityControl,
+  makeCountryControl,
+  makeDateGroup,
+  makeNameGroup,
+  makeStateControl,
+  makeTextControl,
+  makeYesNoGroup,
+} from '../kit/form-controls';
+import { usStateChoices } from '../kit/usa-state';
+import { maxLengthValidator, requiredValidator } from '../kit/validators';
+
+const makeBox = () => new FormControl<boolean | null>(false);
+
+@Component({
+  selector: 'app-last-entry',
+  imports: [CardParts, NinetyDayRuleComponent],
+  templateUrl: './last-entry.html',
+})
+export class LastEntryComponent extends CardBase {
+  readonly componentName = 'LastEntryComponent';
+  readonly sessionForm = new FormGroup({
+    hadNoPassport: makeBox(),
+    passportNumber: makeTextControl(),
+    countryOfIssuance: makeCountryControl(),
+    passportExpiration: makeDateGroup(),
+    yesNoMostRecentPassport: makeYesNoGroup(),
+    mostRecentPassportNumber: makeTextControl(),
+    mostRecentPassportCountryOfIssuance: makeCountryControl(),
+    mostRecentPassportExpiration: makeDateGroup(),
+    visaNumber: makeTextControl(false),
+    visaIssueDate: makeDateGroup(false),
+    cityOfLastEntry: makeCityControl(),
+    stateOfLastEntry: makeStateControl(),
+    dateOfLastEntry: makeDateGroup(),
+    yesNoLastArrivalWasFirstTime: makeYesNoGroup(),
+    i94Num: new FormControl<string | null>(null, [
+      requiredValidator(),
+      maxLengthValidator(11, 'The number should be maximum 11 digits'),
+    ]),
+    i94ExpirationDs: makeBox(),
+    i94Expiration: makeDateGroup(),
+    i94Name: makeNameGroup(false),
+    i94ImmigrationStatus: makeTextControl(),
+    yesNoStatusChange: makeYesNoGroup(),
+    currentStatus: makeTextControl(),
+    currentStatusExpirationDS: makeBox(),
+    currentStatusExpiration: makeDateGroup(),
+    yesNoInspection: makeYesNoGroup(),
+    admitOrParole: makeTextControl(),
+    admittedStatus: makeTextControl(),
+    paroledStatus: makeTextControl(),
+  });
+  /** Also while the date is not known. */
+  isMoreThan90DaysSinceLastEntry = true;
+
+  readonly admissionClasses = admissionClasses;
+  readonly states = [{ value: '', text: '' }, ...usStateChoices];
+  readonly rulePage = ninetyDayRulePage;
+  readonly ruleSources = ninetyDayRuleSources;
+  readonly lawyerPage = lawyerPage;
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    this.onDateOfLastEntryChange();
+  }
+
+  override onValueChanged(): void {
+    this.checkEligibleDiplomat();
+    this.onDateOfLastEntryChange();
+  }
+
+  private checkEligibleDiplomat(): void {
+    const { yesNoStatusChange, currentStatus, i94ImmigrationStatus } = this.sessionForm.value;
+    const hasChanged = yesNoStatusChange?.yesNo ?? null;
+    const status = hasChanged ? currentStatus : i94ImmigrationStatus;
+    this.ss.eligibleDiplomat = hasChanged === null || !diplomatClasses.includes(status ?? '');
+  }
+
+  private onDateOfLastEntryChange(): void {
+    const entry = calendarDateFromFormValue(this.sessionForm.value.dateOfLastEntry);
+    const { dateOfMarriage } = this.ss.CurrentMarriageComponent;
+    this.ss.eligible90DayRule = !isMarriageWithin90DaysOf(entry, dateOfMarriage);
+    this.isMoreThan90DaysSinceLastEntry = !entry || isMoreThan90DaysBefore(toLocalDate(entry)!, new Date());
+  }
+}

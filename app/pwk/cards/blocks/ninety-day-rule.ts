@@ -1,0 +1,31 @@
+import { Component, input } from '@angular/core';
+import { stateDepartmentVisaSite, uscisSite } from '../../../common/outside-sites';
+import { lawyerPage, link, source } from '../../../common/sources';
+import { isMoreThan90DaysBefore, toLocalDate, type CalendarDate } from '../../model/calendar-date';
+import type { Person } from '../../store/persons';
+
+/** On the day of the entry or up to 90 days after it. */
+export function isMarriageWithin90DaysOf(entry: CalendarDate | null, marriage: CalendarDate | null): boolean {
+  const [entered, married] = [entry && toLocalDate(entry), marriage && toLocalDate(marriage)];
+  return !!entered && !!married && entered <= married && !isMoreThan90DaysBefore(entered, married);
+}
+
+export const ninetyDayRulePage = `${stateDepartmentVisaSite}/content/dam/visas/policy_updates/17%20STATE%2095090%20Change%20to%20INA%20212(a)(6)(C)(i)%20and%20Introduction%20of%2090%20Day%20Rule.pdf`;
+
+export const ninetyDayRuleSources = source(
+  link(ninetyDayRulePage, 'U.S. State Department Policy Update'),
+  link(
+    `${uscisSite}/policy-manual/volume-8-part-j-chapter-3`,
+    'USCIS Policy Manual Chapter 3 - Adjudicating Inadmissibility',
+  ),
+  link('https://fam.state.gov/FAM/09FAM/09FAM030209.html#M302_9_4', 'U.S. State Department Foreign Affairs Manual'),
+);
+
+/** What a marriage soon after the entry may mean. To be shown while `eligible90DayRule` is false. */
+@Component({ selector: 'ninety-day-rule', templateUrl: './ninety-day-rule.html' })
+export class NinetyDayRuleComponent {
+  readonly person = input.required<Person>();
+  readonly rulePage = ninetyDayRulePage;
+  readonly sources = ninetyDayRuleSources;
+  readonly lawyerPage = lawyerPage;
+}

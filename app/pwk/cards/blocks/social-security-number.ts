@@ -1,0 +1,68 @@
+import { booleanAttribute, Component, input, type OnInit } from '@angular/core';
+import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
+import { JumpFocusDirective } from '../kit/jump-focus';
+import { LabelledControl } from '../kit/labelled-control';
+import { patternValidator } from '../kit/validators';
+
+function makePart(length: number) {
+  const digits = patternValidator(new RegExp(`^[0-9]{${length}}$`), `Should be ${length} numbers`);
+  return new FormControl<string | null>(null, [digits, Validators.required]);
+}
+
+/** The controls of the number, to stand among those of the card. */
+export function makeSocialSecurityNumber() {
+  return { ssnArea: makePart(3), ssnGroup: makePart(2), ssnSerial: makePart(4) };
+}
+
+/** Three fields that answer as one: the keyboard moves on when a part is full, and one message speaks for all. */
+@Component({
+  selector: 'social-security-number',
+  imports: [JumpFocusDirective, ReactiveFormsModule],
+  templateUrl: './social-security-number.html',
+  styleUrl: './social-security-number.css',
+  host: { class: 'question', role: 'group', '[attr.aria-labelledby]': 'id' },
+})
+export class SocialSecurityNumberComponent extends LabelledControl implements OnInit {
+  /** The card's controls, the three of the number among them. */
+  readonly controls = input.required<ReturnType<typeof makeSocialSecurityNumber>>();
+  /** A missing number is told at once, not only when a part was left. */
+  readonly dirtyOnLoad = input(false, { transform: booleanAttribute });
+
+  readonly fields = [
+    { key: 'ssnArea', name: 'First three digits', length: 3 },
+    { key: 'ssnGroup', name: 'Middle two digits', length: 2 },
+    { key: 'ssnSerial', name: 'Last four digits', length: 4 },
+  ] as const;
+  focusedIdx?: number;
+  private wasLeft = false;
+
+  private get parts() {
+    return this.fields.map(({ key }) => this.controls()[key]);
+  }
+  private get typed(): string {
+    return this.parts.map(({ value }) => value ?? '').join('');
+  }
+
+  ngOnInit(): void {
+    this.wasLeft = this.typed !== '';
+  }
+
+  /** By what is typed and not by every key: else nobody could go back to a full part without a mouse. */
+  onInput(index: number, text: string): void {
+    if (text.length === this.fields[index]?.length) this.focusedIdx = index + 1;
+  }
+
+  onFocusOut({ currentTarget, relatedTarget }: FocusEvent): void {
+    if (!(currentTarget as HTMLElement).contains(relatedTarget as Node | null)) this.wasLeft = true;
+  }
+
+  get message(): string {
+    if (this.parts.every(({ valid }) => valid)) return '';
+    if (!this.typed) {
+      const isDue = this.dirtyOnLoad() || this.parts.some(({ touched }) => touched);
+      return isDue ? 'Social security number is required' : '';
+    }
+    if (/[^0-9]/.test(this.typed)) return 'Only numbers allowed';
+    return this.wasLeft ? 'Social security number must be 9 digits long.' : '';
+  }
+}
