@@ -1,10 +1,9 @@
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { CoverLetterBundle, FilledForms } from '../app/common/print-messages';
 import { startApplication, type RunningApplication } from './support/application';
-import { readPrintedPdf } from './support/printed-pdf';
+import { readPrintedPdf, saveAsPdf } from './support/printed-pdf';
 
 const couple = {
   sponsorName: { first: 'John', middle: 'Quincy', last: 'Smith' },
@@ -16,12 +15,6 @@ beforeAll(async () => {
   app = await startApplication();
 });
 afterAll(() => app.close());
-
-async function save(preview: Page, formName: string, button: 'Save' | 'Cancel', path?: string): Promise<void> {
-  await preview.getByRole('button', { name: 'Save as PDF' }).click();
-  await app.answerDialog(`Save Form ${formName}.pdf`, button, path);
-  await preview.locator('[aria-label="Save as PDF"][aria-busy="false"]').waitFor();
-}
 
 it('saves a form as it stands, corrections included', async () => {
   const formName = 'i-130-2024-b';
@@ -46,15 +39,15 @@ it('saves a form as it stands, corrections included', async () => {
   await female!.check();
 
   const failure = preview.getByRole('alert');
-  await save(preview, formName, 'Cancel');
+  await saveAsPdf(app, preview, formName, 'Cancel');
   expect(await failure.textContent()).toBe('');
   const noFolder = join(app.userData, 'a-file');
   writeFileSync(noFolder, '');
-  await save(preview, formName, 'Save', join(noFolder, 'form.pdf'));
+  await saveAsPdf(app, preview, formName, 'Save', join(noFolder, 'form.pdf'));
   expect(await failure.textContent()).toContain('could not be saved');
 
   const path = join(app.userData, 'form.pdf');
-  await save(preview, formName, 'Save', path);
+  await saveAsPdf(app, preview, formName, 'Save', path);
   expect(await failure.textContent()).toBe('');
   expect([await name.inputValue(), await male!.isChecked(), await female!.isChecked()]).toEqual([
     'Smythe-Corrected',
@@ -82,7 +75,7 @@ it('lays a long letter out on as many sheets as it shows', async () => {
   await preview.getByText('Document <60>.').waitFor();
   expect(await preview.locator('.page').count()).toBe(2);
   const path = join(app.userData, 'letter.pdf');
-  await save(preview, formName, 'Save', path);
+  await saveAsPdf(app, preview, formName, 'Save', path);
   const { sheets, text } = readPrintedPdf(path);
   expect(sheets).toEqual(Array(2).fill('612 792'));
   expect(text).toContain('Document <60>.');

@@ -14,7 +14,7 @@ import { Component, input, output } from '@angular/core';
       <a
         href=""
         class="btn btn-sm"
-        [id]="linkId()"
+        [attr.id]="linkId()"
         [attr.aria-label]="'View ' + paper()"
         (click)="view.emit(); $event.preventDefault()"
       >

@@ -1,0 +1,88 @@
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { afterEach, expect, it } from 'vitest';
+import { startApplication, until, type RunningApplication } from './support/application';
+import { readPrintedPdf, saveAsPdf } from './support/printed-pdf';
+import { savedRun } from './support/saved-run';
+
+let app: RunningApplication;
+let restarted: RunningApplication | undefined;
+afterEach(async () => {
+  await restarted?.close();
+  await app.close();
+});
+
+const petition = ['g-1145', 'g-1450', 'i-130', 'i-130a', 'letter'];
+const adjustment = ['g-1145', 'g-1450', 'g-1450', 'g-1450', 'i-131', 'i-485', 'i-765', 'i-864', 'letter'];
+
+it.each([
+  { category: 'citizenInUS', facts: {}, papers: { '4/part/1/card/1': [...petition, ...adjustment].sort() } },
+  {
+    category: 'lprInUS',
+    facts: { sponsorIsCitizen: false },
+    papers: { '3/part/2/card/1': petition, '4/part/3/card/1': adjustment },
+  },
+  {
+    category: 'citizenAbroad',
+    facts: { alienIsInUs: false },
+    papers: { '3/part/2/card/1': petition, '4/part/2/card/1': ['i-864'] },
+  },
+  {
+    category: 'lprAbroad',
+    facts: { alienIsInUs: false, sponsorIsCitizen: false },
+    papers: { '3/part/2/card/1': petition, '4/part/2/card/1': ['i-864'] },
+  },
+])('shows every form and letter of $category, filled', async ({ category, facts, papers }) => {
+  const run = savedRun();
+  Object.assign(run, facts);
+  app = await startApplication({ data: run.stuffToSave() });
+  for (const [card, expected] of Object.entries(papers)) {
+    await app.page.goto(new URL(`/${category}-step/${card}`, app.page.url()).href);
+    const previews = await viewAll();
+    expect((await Promise.all(previews.map(paperOf))).sort()).toEqual(expected);
+    await Promise.all(previews.map((preview) => preview.close()));
+  }
+});
+
+it('saves the longest form as PDF, and the same one after a restart', async () => {
+  const print = async (running: RunningApplication, name: string) => {
+    await running.page.goto(new URL('/citizenInUS-step/4/part/1/card/1', running.page.url()).href);
+    const preview = await running.preview(() => running.page.locator('#download-for-i-485-2026-b').click());
+    const path = join(running.userData, name);
+    await saveAsPdf(running, preview, 'i-485-2026-b', 'Save', path);
+    return readPrintedPdf(path);
+  };
+  app = await startApplication({ data: savedRun().stuffToSave() });
+  const before = await print(app, 'before.pdf');
+  expect(before.sheets.length).toBeGreaterThanOrEqual(24);
+  expect(before.text).toContain('Duarte');
+
+  await app.quit();
+  restarted = await startApplication({ userData: app.userData });
+  expect(await print(restarted, 'after.pdf')).toEqual(before);
+});
+
+/** Clicks in quick succession, each of which opens a window. */
+async function viewAll(): Promise<Page[]> {
+  await app.page.getByRole('heading', { name: 'Review and print' }).waitFor();
+  const links = await app.page.getByRole('link', { name: /^View / }).all();
+  const previews: Page[] = [];
+  const collect = (page: Page) => previews.push(page);
+  app.context.on('page', collect);
+  for (const link of links) await link.click();
+  await until(() => previews.length === links.length, 'the preview windows');
+  app.context.off('page', collect);
+  return previews;
+}
+
+/** What a preview shows, provided that one of the couple stands in it. */
+async function paperOf(preview: Page): Promise<string> {
+  await preview.locator('.page').first().waitFor();
+  const fields = await preview
+    .getByRole('textbox')
+    .evaluateAll((all) => all.map((field) => (field as HTMLInputElement).value));
+  expect([...fields, await preview.locator('body').innerText()].join()).toMatch(/Duarte|Whitcomb/);
+  const picture = preview.locator('.page img').first();
+  if ((await picture.count()) === 0) return 'letter';
+  return /[gi]-\d+a?/.exec((await picture.getAttribute('src')) ?? '')?.[0] ?? 'nothing';
+}
