@@ -41,11 +41,15 @@ export type Field = readonly [
 export type Copy = FormId extends infer Id ? (Id extends `${string}-a-${infer Ending}` ? Ending : never) : never;
 
 /**
- * What goes into the boxes: the value of a landmark, or of the first of two that has one, or, whatever the couple
- * answers, a tick at Yes or No (a lone check box takes Yes for ticked and No for not ticked), N/A, a text, or nothing,
- * as where somebody signs.
+ * What goes into the boxes: the value of a landmark, or of the first of two that has one, or of one while another has
+ * none, or, whatever the couple answers, a tick at Yes or No (a lone check box takes Yes for ticked and No for not
+ * ticked), N/A, a text, or nothing, as where somebody signs.
  */
-export type Answer = LandmarkName | readonly [preferred: LandmarkName, otherwise: LandmarkName] | FixedAnswer;
+export type Answer =
+  | LandmarkName
+  | readonly [preferred: LandmarkName, otherwise: LandmarkName]
+  | { readonly landmark: LandmarkName; readonly unless: LandmarkName }
+  | FixedAnswer;
 export type FixedAnswer = 'Yes' | 'No' | 'N/A' | 'empty' | { readonly text: string };
 
 /** The boxes between neighbouring edges: one box, the cells of a number, or the lines of a text. */

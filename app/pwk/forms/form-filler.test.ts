@@ -213,6 +213,21 @@ describe('fills the forms', () => {
     expect(show(onPage2, 5)).toBe('||' + shown);
   });
 
+  test.each([
+    ['where the mail goes to the home', null, 'Tom Lee'],
+    ['not where it goes elsewhere', new Atom('Tom Lee'), 'N/A'],
+  ])('with the person who takes the mail in at home: %s', (_, elsewhere, shown) => {
+    const { boxValues } = fillForms({
+      ...nothing,
+      landmarkDataMappings: [
+        mapping('alien_mailing_in_care_of', new Atom('Tom Lee')),
+        mapping('alien_mailing_in_care_of_i485', elsewhere),
+      ],
+    });
+    const home = boxValues.find((box) => box.formName === FormRegistry.i485.id && box.pageNum === 3);
+    expect(home).toMatchObject({ boxID: 32, value: shown });
+  });
+
   test('and the areas for additional information in turn', () => {
     const entries = [entry('one\ntwo'), entry(' \n '), ...['2', '3', '4', '5', '6'].map((item) => entry(item, item))];
     const { boxValues, overflowAdditionalInfos } = fillForms({ ...nothing, additionalInfos: entries });

@@ -7,7 +7,7 @@ import { AlienNumber } from '../model/values/agency-numbers';
 import { isAtomLike, LeafyAtom, type Atom } from '../model/values/atom';
 import { Name } from '../model/values/name';
 import { AdditionalInfoEntry } from './additional-info';
-import type { LandmarkMapping, MappingPayload } from './landmark-mapper';
+import { noAnswer, type LandmarkMapping, type MappingPayload } from './landmark-mapper';
 import { LandmarkTable, type LandmarkBox, type LandmarkOutput } from './landmark-table';
 import { wrapLines } from './text-fitting';
 import { emptyMarks, emptyValue, writeAnswer, writeBlank, type Contents } from './write-answer';
@@ -58,12 +58,15 @@ export class FormFiller {
 
   fill({ landmarkDataMappings, additionalInfos }: MappingPayload): void {
     const pending = [...additionalInfos];
-    const preferredTo = (mapping: LandmarkMapping, { preferred }: LandmarkOutput) =>
-      (preferred && landmarkDataMappings.find((each) => each.landmarkName === preferred && !isLeafyNull(each.datum))) ??
-      mapping;
+    const answerOf = (landmark: LandmarkName) =>
+      landmarkDataMappings.find(({ landmarkName, datum }) => landmarkName === landmark && !isLeafyNull(datum));
+    const shownAt = ({ preferred, unless }: LandmarkOutput, mapping: LandmarkMapping) => {
+      if (unless && answerOf(unless)) return { ...mapping, datum: noAnswer };
+      return (preferred && answerOf(preferred)) ?? mapping;
+    };
     for (const mapping of landmarkDataMappings) {
       for (const output of outputsOf(mapping.landmarkName)) {
-        pending.push(...this.write(preferredTo(mapping, output), output));
+        pending.push(...this.write(shownAt(output, mapping), output));
       }
       this.remember(mapping);
     }

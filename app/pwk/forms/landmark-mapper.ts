@@ -22,7 +22,7 @@ export interface MappingPayload {
   readonly additionalInfos: readonly AdditionalInfoEntry[];
 }
 
-const blank = () => new LeafyNull(true, true, false, true);
+export const noAnswer = new LeafyNull(true, true, false, true);
 const isLeafy = (value: AnswerValue): value is Leafy<AnswerValue> => 'displayed' in value;
 
 /** Collects what goes to which place of the forms. */
@@ -97,7 +97,7 @@ export class LandmarkMapper {
 
   get payload(): MappingPayload {
     const forgotten = [...this.counter].flatMap(([name, count]) => (count ? [] : [name as MappedLandmark]));
-    const blanks = [...this._markedAsBlank, ...forgotten].map((name) => [name, blank()] as const);
+    const blanks = [...this._markedAsBlank, ...forgotten].map((name) => [name, noAnswer] as const);
     return {
       landmarkDataMappings: [...this._mappings, ...blanks].map(([landmarkName, datum]) => ({ landmarkName, datum })),
       additionalInfos: this._addInfos.toSorted(
@@ -123,7 +123,7 @@ function assertLeafy(value: AnswerValue): asserts value is Leafy<AnswerValue> {
 
 function toLeaf(landmarkName: string, datum: Datum): Leafy<AnswerValue> | LeafyNull {
   // An answer that a card lacks must not keep the forms from being printed.
-  if (datum === null || datum === undefined) return blank();
+  if (datum === null || datum === undefined) return noAnswer;
   if (datum instanceof AnswerValue) {
     assertLeafy(datum);
     return datum;

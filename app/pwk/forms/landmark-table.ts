@@ -2,7 +2,7 @@ import type { FormId } from '../../common/form-registry';
 import type { EntryType } from '../../common/forms/entry-types';
 import { FormSources } from '../../common/forms/form-sources';
 import { LandmarkNames, type LandmarkName } from '../../common/forms/landmark-names';
-import { boxIds, rectsOf, type Field, type FixedAnswer } from '../../common/forms/page-source';
+import { boxIds, rectsOf, type Answer, type Field, type FixedAnswer } from '../../common/forms/page-source';
 
 /** One box of one page. */
 export interface LandmarkBox {
@@ -26,6 +26,8 @@ export interface LandmarkOutput {
   readonly itemNumber?: string;
   /** The landmark that is printed here instead when it has an answer. */
   readonly preferred?: LandmarkName;
+  /** The landmark whose answer leaves these boxes blank. */
+  readonly unless?: LandmarkName;
 }
 
 export interface LandmarkTable {
@@ -46,6 +48,11 @@ const writtenCellByCell: readonly EntryType[] = [
   'USCISReceiptNumberEntry',
   'WeightEntry',
 ];
+
+function landmarkOf(answer: Answer) {
+  if (answer instanceof Array) return { landmark: answer[1], preferred: answer[0] };
+  return typeof answer === 'object' && 'landmark' in answer ? answer : { landmark: answer };
+}
 
 function buildLandmarkTable(): LandmarkTable {
   const pageBoxCounts: Record<string, number> = {};
@@ -82,15 +89,14 @@ function buildLandmarkTable(): LandmarkTable {
 
   const enter = ([part, item, , ids, entryType, answer]: Field, pageBoxes: LandmarkBox[]) => {
     const boxes = boxIds(ids).map((id) => pageBoxes[id]!);
-    const [preferred, landmark] = answer instanceof Array ? answer : [undefined, answer];
+    const { landmark, ...condition } = landmarkOf(answer);
     if (typeof landmark !== 'string' || !(landmark in landmarks)) {
       fix(landmark as FixedAnswer, entryType, boxes);
       return;
     }
     const { formName, pageNum } = boxes[0]!;
     const place = entryType === 'MultiLineEntry' ? { partNumber: part, itemNumber: item } : {};
-    const output = { formName, pageNum, boxes, entryType, ...place, ...(preferred && { preferred }) };
-    landmarks[landmark as LandmarkName].outputs.push(output);
+    landmarks[landmark as LandmarkName].outputs.push({ formName, pageNum, boxes, entryType, ...place, ...condition });
   };
 
   for (const { ids, pages } of FormSources) {

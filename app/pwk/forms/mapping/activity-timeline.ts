@@ -1,6 +1,7 @@
-import { type Leaf, LeafyNull } from '../../model/answer-value';
+import type { Leaf } from '../../model/answer-value';
 import type { Address } from '../../model/values/address';
 import type { Atom } from '../../model/values/atom';
+import { noAnswer } from '../landmark-mapper';
 import { type Cards, isForeign, isYes, valueOf } from './cards';
 import { currentFirst, type Span } from './newest-first';
 
@@ -15,8 +16,6 @@ export interface Activity extends Span {
 
 /** Of two activities with the same date the one with the higher rank comes first. */
 const ranks = { school: 3, job: 2, retirement: 1, unemployment: 0 };
-
-const noAnswer = new LeafyNull(true, true, false, true);
 
 /** The applicant's work, schools, unemployment and retirement in one row. */
 export function activityTimeline(cards: Cards): Activity[] {

@@ -50,7 +50,22 @@ const paysFromAccount: Changes = { FilingFeePaymentComponent: { filingFeePayment
 const six = <Item>(make: (mark: (text: string) => string, number: number) => Item): Item[] =>
   [1, 2, 3, 4, 5, 6].map((number) => make((text) => `${text}#${number}`, number));
 
-const everythingManyTimes: Changes = {
+/** More than a line of a form holds. */
+const atLength = (text: string) =>
+  'Told in full, as somebody does who would rather say three times too much than leave anything out: ' + text;
+
+const everythingLongAndManyTimes: Changes = {
+  LegalNameComponent: { name: name('María Guadalupe', 'Fernández de la Reguera-Villanueva', 'de los Ángeles') },
+  MailingAddressComponent: {
+    mailInCareOf: 'Whitcomb, Fernández de la Reguera-Villanueva and Partners, Attorneys at Law',
+    mailingAddress: usAddress(
+      '21408 North Thirty-Second Infantry Division Memorial Highway',
+      'Village of Prairie du Sac Heights',
+      'WI',
+      '53578-1402',
+      ['ste', '1200-B'],
+    ),
+  },
   OtherNamesComponent: {
     yesNoOtherName: yes,
     otherNames: six((mark) => name(mark('Mari'), mark('Duarte'), mark('Lu'))),
@@ -88,7 +103,7 @@ const everythingManyTimes: Changes = {
       priorSpouseCountryOfBirth: mark('Origin'),
       priorSpouseCountryOfCitizenship: mark('Passport'),
       priorSpouseMarriageEndReason: 'other',
-      priorSpouseMarriageEndReasonOther: mark('Void'),
+      priorSpouseMarriageEndReasonOther: atLength(mark('Void')),
     })),
   },
   FiveYearAddressComponent: {
@@ -126,7 +141,7 @@ const everythingManyTimes: Changes = {
       startDate: date(2010 + number, 1, 1),
       isCurrent: false,
       endDate: date(2010 + number, 12, 31),
-      sourceOfSupport: mark('Support'),
+      sourceOfSupport: atLength(mark('Support')),
     })),
   },
   OrganizationComponent: {
@@ -136,16 +151,16 @@ const everythingManyTimes: Changes = {
       orgCity: mark('Seat'),
       orgState: 'WI',
       orgCountry: mark('Home'),
-      orgNature: mark('Nature'),
+      orgNature: atLength(mark('Nature')),
       orgStartDate: date(2010 + number, 1, 1),
       isCurrentOrg: false,
       orgEndDate: date(2010 + number, 12, 31),
-      involvement: mark('Role'),
+      involvement: atLength(mark('Role')),
     })),
   },
   PublicCharge2022Component: {
     certifications: [...six((mark) => mark('Skill')), ...six((mark) => mark('Craft'))].map((text) => ({
-      certificationDescription: text,
+      certificationDescription: atLength(text),
     })),
     meansTestedPublicBenefits: six((mark, number) => ({
       mtpbName: mark('Benefit'),
@@ -215,6 +230,6 @@ export const cases = {
   lprInUS: bundleOf(paysFromAccount, { sponsorIsCitizen: false }),
   citizenAbroad: bundleOf(livesAbroad, { alienIsInUs: false }),
   lprAbroad: bundleOf({ ...livesAbroad, ...paysFromAccount }, { alienIsInUs: false, sponsorIsCitizen: false }),
-  many: bundleOf(everythingManyTimes),
+  many: bundleOf(everythingLongAndManyTimes),
   empty: { ...bundleOf(), cardStash: emptyStash },
 } satisfies Record<string, FormBundle>;
