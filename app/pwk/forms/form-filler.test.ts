@@ -260,4 +260,20 @@ describe('fills the forms', () => {
     expect(written.map(({ value }) => value)).toEqual(['Please see attached page']);
     expect(overflowAdditionalInfos).toMatchObject([{ pageNumber: 10, partNumber: '7', text: [long.trim()] }]);
   });
+
+  test.each([
+    ['nobody while it holds nothing', 'Wedding', 'N/A|N/A|N/A'],
+    ['the name once it holds such a text', long, 'Lee|Ann|N/A'],
+  ])('and heads the additional information with %s', (_, purpose, shown) => {
+    const { boxValues } = fillForms({
+      ...nothing,
+      landmarkDataMappings: [
+        mapping('alien_name', ann),
+        mapping('travel_purpose_of_trip', new Atom(purpose)),
+        mapping('i131_additional_entry_alien_name', null),
+      ],
+    });
+    const page14 = boxValues.filter(({ formName, pageNum }) => formName === FormRegistry.i131.id && pageNum === 14);
+    expect(show(page14, 3)).toBe(shown);
+  });
 });

@@ -71,6 +71,7 @@ export class FormFiller {
       this.remember(mapping);
     }
     for (const entry of pending) this.fillAdditionalInfo(entry);
+    this.headAdditionalInfo(landmarkDataMappings, pending);
     this.pointToAttachedPages();
     this.fillStatics();
   }
@@ -181,6 +182,18 @@ export class FormFiller {
     if (datum instanceof AlienNumber) {
       if (landmarkName === 'sponsor_alien_number') this.sponsorAlienNumber = datum;
       if (landmarkName === 'alien_alien_number') this.alienAlienNumber = datum;
+    }
+  }
+
+  /** Names the applicant or sponsor on pages that took nothing but texts too long for their places. */
+  private headAdditionalInfo(mappings: readonly LandmarkMapping[], entries: readonly AdditionalInfoEntry[]): void {
+    for (const { landmarkName, datum } of mappings) {
+      const [, inGeneral] = /^i\w+?_additional_entry_(.+)/.exec(landmarkName) ?? [];
+      const answer = isLeafyNull(datum) && mappings.find((each) => each.landmarkName === inGeneral);
+      if (!answer) continue;
+      for (const output of outputsOf(landmarkName)) {
+        if (entries.some(({ formName }) => formName === output.formName)) this.write(answer, output);
+      }
     }
   }
 
