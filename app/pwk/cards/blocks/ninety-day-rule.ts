@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 import { stateDepartmentVisaSite, uscisSite } from '../../../common/outside-sites';
-import { lawyerPage, link, source } from '../../../common/sources';
+import { lawyerPage, link } from '../../../common/sources';
 import { isMoreThan90DaysBefore, toLocalDate, type CalendarDate } from '../../model/calendar-date';
 import type { Person } from '../../store/persons';
 
@@ -12,14 +12,14 @@ export function isMarriageWithin90DaysOf(entry: CalendarDate | null, marriage: C
 
 export const ninetyDayRulePage = `${stateDepartmentVisaSite}/content/dam/visas/policy_updates/17%20STATE%2095090%20Change%20to%20INA%20212(a)(6)(C)(i)%20and%20Introduction%20of%2090%20Day%20Rule.pdf`;
 
-export const ninetyDayRuleSources = source(
+export const ninetyDayRuleSources = [
   link(ninetyDayRulePage, 'U.S. State Department Policy Update'),
   link(
     `${uscisSite}/policy-manual/volume-8-part-j-chapter-3`,
     'USCIS Policy Manual Chapter 3 - Adjudicating Inadmissibility',
   ),
   link('https://fam.state.gov/FAM/09FAM/09FAM030209.html#M302_9_4', 'U.S. State Department Foreign Affairs Manual'),
-);
+].join(', ');
 
 /** What a marriage soon after the entry may mean. To be shown while `eligible90DayRule` is false. */
 @Component({ selector: 'ninety-day-rule', templateUrl: './ninety-day-rule.html' })
