@@ -4,8 +4,7 @@ import type { OnDestroy } from '@angular/core';
 import { DomSanitizer } from '@angular/platform-browser';
 import type { SafeUrl } from '@angular/platform-browser';
 import { RouterLink } from '@angular/router';
-import { fillForms } from '../forms/form-filler';
-import { mapBundleToLandmarks } from '../forms/mapping/map-bundle-to-landmarks';
+import { fillBundle } from '../forms/fill-bundle';
 import type { CardModel } from '../model/card-model';
 import { AllCardModels } from '../model/card-model-registry';
 import { SessionService } from '../store/session-service';
@@ -127,7 +126,7 @@ export class DebugPageComponent implements OnDestroy {
   /** None when the forms cannot be filled; the rest of the page helps to find out why. */
   private mappingOfStart() {
     try {
-      return this.download(fillForms(mapBundleToLandmarks(this.ss.toBundle())));
+      return this.download(fillBundle(this.ss.toBundle()));
     } catch (error) {
       console.error('the forms cannot be filled:', error);
       return null;
