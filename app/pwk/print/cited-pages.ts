@@ -38,7 +38,7 @@ export const citedPages = {
     'DoS: Collect Financial Documents',
     'the-immigrant-visa-process/collect-and-submit-forms-and-documents-to-the-nvc/step-4-collect-financial-documents.html',
   ),
-  // The two steps have no lasting address of their own; the overview leads to them.
+  // The overview leads to these two steps.
   agent: visas('DoS: Choose an Agent', 'the-immigrant-visa-process.html'),
   visaForm: visas('DoS: Submit Visa Application Form', 'the-immigrant-visa-process.html'),
 } satisfies Record<string, CitedPage>;
