@@ -17,10 +17,7 @@ export const page1: PageSource = {
     ['2', '3', 'U.S. Social Security Number', '33-41', 'SocialSecurityNumberEntry', 'sponsor_socsec_number'],
     ['2', '4.a-4.c', 'Your Full Name', '42-44', 'NameEntry', 'sponsor_name'],
   ],
-  captions: [
-    [250, 2208, 975, 4],
-    [325, 2587, 900, 6],
-  ],
+  captions: [[325, 2587, 900, 6]],
   boxes: [
     [0, 'check', [250, 291], [2105, 2145]],
     [1, 'check', [475, 516], [2105, 2145]],
@@ -88,6 +85,7 @@ export const page1: PageSource = {
     [732, 2137, '10', 'Brother/Sister'],
     [1054, 2137, '10', 'Child'],
     [150, 2208, '10b', '2.'],
+    [250, 2208, '10', 'For a child or parent only: how you are related'],
     [325, 2387, '10', 'Child was born to parents who were married to each'],
     [325, 2437, '10', "other at the time of the child's birth"],
     [325, 2516, '10', 'Stepchild/Stepparent'],
@@ -173,7 +171,6 @@ export const page1: PageSource = {
     [625, 1525, 1050, 1600, 2],
     [1100, 1525, 1600, 1600, 2],
     [1650, 1525, 2375, 1600, 2],
-    [148, 1700, 2402, 1825, 4],
   ],
   rules: [
     [150, 375, 2401, 375, 25],

@@ -30,7 +30,7 @@ export const page11: PageSource = {
   texts: [
     [159, 269, '12b', 'Part 8. Contact Information, Declaration, and'],
     [159, 329, '12b', 'Signature of the Person Preparing this Petition, if'],
-    [159, 389, '12', '**Other Than the Petitioner**(continued)'],
+    [159, 389, '12', '**Other Than the Petitioner** (continued)'],
     [159, 502, '12bi', "Preparer's Contact Information"],
     [150, 583, '10b', '4.'],
     [250, 583, '10', "Preparer's Daytime Telephone Number"],

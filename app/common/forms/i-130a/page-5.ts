@@ -43,6 +43,7 @@ export const page5: PageSource = {
     [150, 1362, '10b', '7.b.'],
     [383, 1462, '10', 'extends'],
     [583, 1462, '10', 'does not extend beyond the preparation'],
+    [325, 1516, '10', 'of this form.'],
     [159, 1952, '12bi', "Preparer's Certification"],
     [159, 2552, '12bi', "Preparer's Signature"],
     [150, 2633, '10b', '8.a.'],

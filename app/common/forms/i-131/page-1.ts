@@ -4,7 +4,7 @@ export const page1: PageSource = {
   fields: [
     ['1', '1', 'A permanent resident who applies for a reentry permit', '0', 'CheckBoxEntry', 'No'],
     ['1', '2', 'A refugee or asylee who applies for a Refugee Travel Document', '1', 'CheckBoxEntry', 'No'],
-    ['1', '3', 'A permanent resident for being one, who applies for that document', '2', 'CheckBoxEntry', 'No'],
+    ['1', '3', 'A permanent resident through such status who applies for that document', '2', 'CheckBoxEntry', 'No'],
     ['1', '4', 'Under Temporary Protected Status, with this approved Form I-821', '3', 'CheckBoxEntry', 'No'],
     ['1', '4', 'Receipt number of the approved Form I-821', '4', 'TextEntry', 'N/A'],
     ['1', '5.A', 'In the United States, applying for advance parole because of', '5', 'CheckBoxEntry', 'Yes'],

@@ -31,6 +31,7 @@ export const page6: PageSource = {
     [150, 812, '10b', '7.b.'],
     [383, 912, '10', 'extends'],
     [583, 912, '10', 'does not extend beyond the'],
+    [325, 966, '10', 'preparation of this application.'],
     [159, 1352, '12bi', "Preparer's Certification"],
     [159, 1952, '12bi', "Preparer's Signature"],
     [250, 2035, '10', "Preparer's Signature"],
