@@ -261,6 +261,16 @@ describe('fills the forms', () => {
     expect(overflowAdditionalInfos).toMatchObject([{ pageNumber: 10, partNumber: '7', text: [long.trim()] }]);
   });
 
+  test('and writes out once more what is too small to read in its box', () => {
+    const employer = 'University of Wisconsin, School of Medicine, Department of Pediatrics';
+    const { boxValues } = fillForms({
+      ...nothing,
+      landmarkDataMappings: [mapping('alien_employment_1_name_i130', new Atom(employer))],
+    });
+    expect(boxValues).toContainEqual({ formName, pageNum: 7, boxID: 32, value: employer });
+    expect(area(boxValues, 1).replaceAll('|', ' ')).toBe('7 4 51.a ' + employer);
+  });
+
   test.each([
     ['nobody while it holds nothing', 'Wedding', 'N/A|N/A|N/A'],
     ['the name once it holds such a text', long, 'Lee|Ann|N/A'],

@@ -9,7 +9,7 @@ import { Name } from '../model/values/name';
 import { AdditionalInfoEntry } from './additional-info';
 import { noAnswer, type LandmarkMapping, type MappingPayload } from './landmark-mapper';
 import { LandmarkTable, type LandmarkBox, type LandmarkOutput } from './landmark-table';
-import { wrapLines } from './text-fitting';
+import { isLegible, wrapLines } from './text-fitting';
 import { emptyMarks, emptyValue, writeAnswer, writeBlank, type Contents } from './write-answer';
 
 export enum DispatchResult {
@@ -163,14 +163,25 @@ export class FormFiller {
     return wrapped !== null;
   }
 
-  /** Gives back the text as an entry of its own when the place is too small for it. */
+  /** Gives back, as an entry of its own, what does not fit or comes out too small to be read. */
   private write({ landmarkName, datum }: LandmarkMapping, output: LandmarkOutput): AdditionalInfoEntry[] {
-    const { entryType, formName, boxes, pageNum, partNumber = '', itemNumber = '' } = output;
+    const { entryType, formName, boxes, pageNum, partNumber, itemNumber } = output;
     const dispatch = (value: LandmarkMapping['datum']) =>
       this.dispatch(landmarkName, entryType, formName, boxes, value);
-    if (dispatch(datum) !== DispatchResult.DoesNotFit) return [];
-    dispatch(new LeafyAtom('Please see attached page', true, true, false, true));
-    return [new AdditionalInfoEntry(formName, datum.format(), pageNum, partNumber, itemNumber)];
+    const entryOf = (text: string | string[]) => [
+      new AdditionalInfoEntry(formName, text, pageNum, partNumber, itemNumber),
+    ];
+    const before = this.boxValues.length;
+    if (dispatch(datum) === DispatchResult.DoesNotFit) {
+      dispatch(new LeafyAtom('Please see attached page', true, true, false, true));
+      return entryOf(datum.format());
+    }
+    if (entryType === 'MultiLineEntry' || !this.remainingAdditionalInfos[formName]?.length) return [];
+    const tiny = this.boxValues.slice(before).flatMap(({ boxID, value }) => {
+      const box = boxes.find(({ id }) => id === boxID)!;
+      return typeof value === 'string' && !isLegible(value, box.width) ? [value] : [];
+    });
+    return tiny.length ? entryOf(tiny) : [];
   }
 
   /** The attached pages are headed with names and A-numbers. */

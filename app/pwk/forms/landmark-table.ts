@@ -21,9 +21,9 @@ export interface LandmarkOutput {
   /** In the order that the entry type prescribes. */
   readonly boxes: readonly LandmarkBox[];
   readonly entryType: EntryType;
-  /** Where a text that does not fit is said to belong, on the additional-information pages. */
-  readonly partNumber?: string;
-  readonly itemNumber?: string;
+  /** Where a text that finds no room is said to belong, on the additional-information pages. */
+  readonly partNumber: string;
+  readonly itemNumber: string;
   /** The landmark that is printed here instead when it has an answer. */
   readonly preferred?: LandmarkName;
   /** The landmark whose answer leaves these boxes blank. */
@@ -95,8 +95,8 @@ function buildLandmarkTable(): LandmarkTable {
       return;
     }
     const { formName, pageNum } = boxes[0]!;
-    const place = entryType === 'MultiLineEntry' ? { partNumber: part, itemNumber: item } : {};
-    landmarks[landmark as LandmarkName].outputs.push({ formName, pageNum, boxes, entryType, ...place, ...condition });
+    const place = { formName, pageNum, partNumber: part, itemNumber: item };
+    landmarks[landmark as LandmarkName].outputs.push({ ...place, boxes, entryType, ...condition });
   };
 
   for (const { ids, pages } of FormSources) {

@@ -55,6 +55,9 @@ export function measureBoxTextWidth(text: string): number {
   return (width * 16) / fullWidth;
 }
 
+/** A box shrinks its typewriter letters until the text fits; at 6 points one is 15 pixels wide, and none reads less. */
+export const isLegible = (text: string, boxWidth: number): boolean => [...text].length * 15 <= boxWidth;
+
 /** The longest hyphenated head of a word that leaves 10 pixels of the width free, and the rest of the word. */
 export function splitWordToWidth(word: string, width: number): [head: string, rest: string] {
   if (measureBoxTextWidth(word) <= width) return [word, ''];

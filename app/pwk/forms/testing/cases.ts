@@ -44,7 +44,11 @@ const livesAbroad: Changes = {
   },
   AddressTogetherComponent: { neverLivedTogether: true },
 };
-const paysFromAccount: Changes = { FilingFeePaymentComponent: { filingFeePaymentMethod: 'ACH' } };
+/** A sponsor who pays from the bank, where the citizen takes a card. */
+const permanentResident: Changes = {
+  UsCitizenshipComponent: { yesNoCertificate: no },
+  FilingFeePaymentComponent: { filingFeePaymentMethod: 'ACH' },
+};
 
 /** Six items, each with texts of its own: Employer#1, Employer#2 ... */
 const six = <Item>(make: (mark: (text: string) => string, number: number) => Item): Item[] =>
@@ -227,9 +231,9 @@ const everythingLongAndManyTimes: Changes = {
 /** Cases that show every page of the forms in use. */
 export const cases = {
   citizenInUS: bundleOf(),
-  lprInUS: bundleOf(paysFromAccount, { sponsorIsCitizen: false }),
+  lprInUS: bundleOf(permanentResident, { sponsorIsCitizen: false }),
   citizenAbroad: bundleOf(livesAbroad, { alienIsInUs: false }),
-  lprAbroad: bundleOf({ ...livesAbroad, ...paysFromAccount }, { alienIsInUs: false, sponsorIsCitizen: false }),
+  lprAbroad: bundleOf({ ...livesAbroad, ...permanentResident }, { alienIsInUs: false, sponsorIsCitizen: false }),
   many: bundleOf(everythingLongAndManyTimes),
   empty: { ...bundleOf(), cardStash: emptyStash },
 } satisfies Record<string, FormBundle>;
