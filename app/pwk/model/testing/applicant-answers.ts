@@ -246,8 +246,8 @@ export const applicantAnswers = {
   },
   CurrentAddressOutsideUsComponent: {
     currentAddressOutsideUs: parentsHouse,
-    yesNoForeignAddressAlphabet: yes,
-    currentAddressOutsideUsNative: parentsHouse,
+    yesNoForeignAddressAlphabet: no,
+    currentAddressOutsideUsNative: foreignAddress('Руа дас Акасиас 210', 'Куритиба', 'Парана', '80010-000', 'Бразилия'),
     moveInDate: date(2009, 1, 5),
   },
   FiveYearAddressComponent: {
