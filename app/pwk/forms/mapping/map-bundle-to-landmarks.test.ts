@@ -1,6 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import { RadioButtonValues } from '../../model/radio-button-values';
 import { date, name, no, yes } from '../../model/testing/stored-answers';
+import { Address } from '../../model/values/address';
 import { LandmarkMapper } from '../landmark-mapper';
 import { cases, type Changes, type Flags } from '../testing/cases';
 import { fillCase } from '../testing/fill-case';
@@ -86,6 +87,14 @@ describe('which answer goes where', () => {
       'an earlier marriage without a reason for its end',
       { PrevMarriageComponent: { prevMarriages: [{ priorSpouseName: name('Rafael', 'Alves') }] as never } },
       { alien_marriage_count: '2', alien_prev_spouse_1_name: 'Rafael Alves', alien_prev_spouse_1_other: null },
+    ],
+    [
+      'addresses that nobody has typed, the kind chosen or not',
+      {
+        MailingAddressComponent: { mailingAddress: Address.stored.empty },
+        AddressTogetherComponent: { lastTogetherAddress: { ...Address.stored.empty, addressTypeDropdown: 'US' } },
+      },
+      { alien_mailing_address: null, live_together_address: null },
     ],
     [
       'mail that comes to the home',
