@@ -79,3 +79,19 @@ it('leads back to where the couple came from', async () => {
   await app.chooseMenu('To Previous Card');
   await expect.poll(() => page.evaluate(() => window.scrollY)).toBe(700);
 });
+
+it('shows what the keyboard reaches below the bar and the notices, not behind them', async () => {
+  const run = savedRun();
+  run.eligibleIncome = false;
+  app = await startApplication({ data: run.stuffToSave() });
+  const { page } = app;
+  await page.setViewportSize({ width: 1000, height: 600 });
+  await page.goto(new URL('/citizenInUS-step/4/part/1/card/1', page.url()).href);
+  await page.getByRole('button', { name: 'Continue' }).focus();
+  for (let presses = 0; presses < 15; presses++) {
+    await page.keyboard.press('Shift+Tab');
+    const notice = await page.getByText('IMPORTANT:').locator('..').boundingBox();
+    const focused = await page.locator(':focus').boundingBox();
+    expect(focused!.y).toBeGreaterThanOrEqual(notice!.y + notice!.height);
+  }
+});

@@ -30,6 +30,7 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
   private readonly location = inject(Location);
   private readonly injector = inject(Injector);
   private readonly main = viewChild.required<ElementRef<HTMLElement>>('main');
+  private readonly notices = viewChild.required<ElementRef<HTMLElement>>('notices');
 
   readonly environment = environment;
   readonly helpSite = helpSite;
@@ -54,6 +55,11 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
 
   isCollapsed = true;
 
+  /** What the page keeps in view while it scrolls stays below the notices, however many lines they take. */
+  private readonly noticesSize = new ResizeObserver(([notices]) =>
+    document.documentElement.style.setProperty('--notices-height', `${notices!.contentRect.height}px`),
+  );
+
   private readonly historyMoves = this.location.subscribe(({ url }) => (this.lastPoppedUrl = url));
 
   constructor() {
@@ -67,12 +73,14 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
 
   ngAfterViewInit(): void {
     this.focusCard();
+    this.noticesSize.observe(this.notices().nativeElement);
     void this.checkCurrentVersion();
     this.versionTimer = setInterval(() => void this.checkCurrentVersion(), versionCheckInterval);
   }
 
   ngOnDestroy(): void {
     this.historyMoves.unsubscribe();
+    this.noticesSize.disconnect();
     clearTimeout(this.saveTimer);
     clearInterval(this.versionTimer);
   }
