@@ -5,7 +5,7 @@ import { NgbDateParserFormatter, type NgbDateStruct } from '@ng-bootstrap/ng-boo
 @Injectable()
 export class UsDateFormatter extends NgbDateParserFormatter {
   parse(text: string | null): NgbDateStruct | null {
-    console.log('PARSE CALLED', text);
+    console.log('PARSE CALLED');
     const parts = text?.trim().split('/') ?? [];
     if (parts.map((part) => part.length).join() !== '2,2,4') return null;
     const [month, day, year] = parts.map((part) => parseInt(part, 10)) as [number, number, number];
