@@ -2,13 +2,14 @@ import { AsyncPipe, NgComponentOutlet } from '@angular/common';
 import { Component, input } from '@angular/core';
 import { NavigationButtonsComponent } from '../../shell/navigation-buttons';
 import type { CardBase } from './card-base';
+import { StressedTextComponent } from './stressed-text';
 
 declare const PWK_DEVELOPMENT_BUILD: boolean;
 
 /** Everything of a card but its questions. Its source line may stand anywhere among them. */
 @Component({
   selector: 'card-frame',
-  imports: [AsyncPipe, NavigationButtonsComponent, NgComponentOutlet],
+  imports: [AsyncPipe, NavigationButtonsComponent, NgComponentOutlet, StressedTextComponent],
   templateUrl: './card-frame.html',
 })
 export class CardFrameComponent {

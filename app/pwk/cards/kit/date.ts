@@ -11,7 +11,7 @@ import { UsDateFormatter } from './us-date-formatter';
   imports: [ControlLabelComponent, MyValidatorDirective, NgbInputDatepicker, ReactiveFormsModule],
   providers: [{ provide: NgbDateParserFormatter, useClass: UsDateFormatter }],
   template: `
-    <control-label [of]="this"><ng-content select="details-popover, details-modal" /></control-label>
+    <control-label [of]="this"><ng-content /></control-label>
     <div class="input-group short">
       <input
         [id]="id"

@@ -14,7 +14,7 @@ import { YesnoComponent } from './yesno';
   imports: [NotEligibleMessageComponent, YesnoComponent],
   template: `
     <yesno [label]="label()" [yesNoForm]="yesNoForm()" (onYes)="setEligible(false)" (onNo)="setEligible(true)">
-      <ng-content ngProjectAs="details-popover" />
+      <ng-content />
     </yesno>
     @if (yesNoForm().value.yesNo) {
       <not-eligible-message [notEligibleReason]="notEligibleReason()" />

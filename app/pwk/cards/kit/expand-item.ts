@@ -6,7 +6,7 @@ import { booleanAttribute, Component, input } from '@angular/core';
   template: `
     <button type="button" [attr.aria-expanded]="expanded" (click)="onClick()">
       <i class="fa-solid" [class]="expanded ? 'fa-chevron-down' : 'fa-chevron-right'" aria-hidden="true"></i>
-      {{ infoTitle() }}
+      <span>{{ infoTitle() }}</span>
     </button>
     @if (expanded) {
       <div class="panel"><ng-content /></div>

@@ -1,8 +1,9 @@
 import { Component, Directive, input } from '@angular/core';
+import { StressedTextComponent } from './stressed-text';
 
 let count = 0;
 
-/** What every control of a card has. Help placed directly inside the control stands beside its label. */
+/** What every control of a card has. Help and hints placed directly inside the control stand at its label. */
 @Directive()
 export abstract class LabelledControl {
   readonly label = input('');
@@ -18,8 +19,9 @@ export abstract class LabelledControl {
 
 @Component({
   selector: 'control-label',
+  imports: [StressedTextComponent],
   template: `
-    <label [id]="of().labelId" [for]="of().id">{{ of().label() }}</label>
+    <label [id]="of().labelId" [for]="of().id"><stressed-text [text]="of().label()" /></label>
     <ng-content />
     @if (of().hint()) {
       <span class="hint">{{ of().hint() }}</span>

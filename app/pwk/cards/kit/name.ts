@@ -7,7 +7,7 @@ import { ControlLabelComponent, LabelledControl } from './labelled-control';
   selector: 'name',
   imports: [ControlLabelComponent, FieldComponent],
   template: `
-    <control-label [of]="this"><ng-content select="details-popover, details-modal" /></control-label>
+    <control-label [of]="this"><ng-content /></control-label>
     @let names = nameForm().controls;
     <div class="fields">
       <field label="Given name (first name)" [control]="names.firstName" autocomplete="given-name" />

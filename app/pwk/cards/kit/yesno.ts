@@ -8,7 +8,7 @@ import { MyValidatorDirective } from './my-validator';
   selector: 'yesno',
   imports: [ControlLabelComponent, MyValidatorDirective, ReactiveFormsModule],
   template: `
-    <control-label [of]="this"><ng-content select="details-popover, details-modal" /></control-label>
+    <control-label [of]="this"><ng-content /></control-label>
     <div class="options" [formGroup]="yesNoForm()">
       <label>
         <input type="radio" formControlName="yesNo" [attr.name]="id" [value]="true" (click)="onYes.emit($event)" />
