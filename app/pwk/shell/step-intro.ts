@@ -7,7 +7,9 @@ import { SessionService } from '../store/session-service';
 @Component({
   selector: 'step-intro',
   template: `
-    <h1>Step {{ data()['stepNumber'] }} of {{ session.totalStepCount }} - {{ data()['stepName'] }}</h1>
+    <h1 id="card-heading">
+      Step {{ data()['stepNumber'] }} of {{ session.totalStepCount }} - {{ data()['stepName'] }}
+    </h1>
     <img [src]="stepImg()" alt="" />
     <div [innerHTML]="stepInfo()"></div>
   `,
