@@ -77,6 +77,13 @@ it.each([
   });
 });
 
+it('begins again when the page is loaded afresh before there is an account', async () => {
+  app = await startApplication();
+  const { page } = app;
+  await page.goto(new URL('/register', page.url()).href);
+  await page.getByLabel('What is the applicant’s first name?').waitFor();
+});
+
 it('takes a double click for one answer', async () => {
   app = await startApplication();
   const { page } = app;

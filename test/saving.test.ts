@@ -33,3 +33,32 @@ it('says that answers cannot be saved, and saves them once they can', async () =
   await notice.waitFor({ state: 'detached' });
   expect(applicantIsInUs()).toBe(false);
 });
+
+it.each([
+  ['LegalNameComponent', 'Middle name'],
+  ['LastEntryComponent', 'Passport number'],
+  ['I94NumberComponent', 'USCIS Online Account Number'],
+])('loses at most the last half second when it dies while somebody types into %s', async (card, label) => {
+  const run = savedRun();
+  run.resetCard(card);
+  run.lastIndex = run.ws.getIndexByComponentName(card);
+  app = await startApplication({ data: run.stuffToSave() });
+  const { page } = app;
+  await page.getByLabel(label).first().focus();
+
+  const typedAt: number[] = [];
+  const end = performance.now() + 300 + Math.random() * 900;
+  while (performance.now() < end) {
+    await page.keyboard.press(String(typedAt.length % 10));
+    typedAt.push(performance.now());
+    await page.waitForTimeout(100);
+  }
+  const death = performance.now();
+  await app.kill();
+
+  const restarted = await startApplication({ userData: app.userData });
+  const kept = await restarted.page.getByLabel(label).first().inputValue();
+  await restarted.quit();
+  expect('012345678901').toContain(kept);
+  expect(death - (typedAt[kept.length] ?? death)).toBeLessThan(500);
+});

@@ -1,3 +1,4 @@
+import { Location } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import { NavigationEnd, Router, RouterOutlet } from '@angular/router';
 import { ApiService } from '../store/api-service';
@@ -22,6 +23,9 @@ export class RootComponent {
   readonly session = inject(SessionService);
 
   constructor() {
+    // Loaded afresh before there is an account, the page has forgotten the screening. On any later page the case would
+    // be another one, and the next start would not take up its data file.
+    if (this.session.registrationEmail === undefined) inject(Location).replaceState('/');
     this.router.events.subscribe((event) => {
       if (event instanceof NavigationEnd) void this.report();
     });

@@ -29,7 +29,7 @@ function readRecord(text: string, encoded: boolean, log: LoadLog, page: LoaderPa
   log.note('attempting to decode ');
   const json = encoded ? decode(text, log, page) : text;
   log.note('decode succeeded, attempting to parse');
-  const record: unknown = JSON.parse(json);
+  const record = parse(json);
   log.note('decode and parse succeeded');
 
   if ((record as SaveRecord | null)?.newRun === true) {
@@ -45,6 +45,15 @@ function readRecord(text: string, encoded: boolean, log: LoadLog, page: LoaderPa
   }
   log.note('everything looks good, updating to new PWK version if necessary');
   return migrateSaveRecord(record as SaveRecord);
+}
+
+/** Without the parser's own message, which quotes the answers around the fault. */
+function parse(json: string): unknown {
+  try {
+    return JSON.parse(json);
+  } catch {
+    throw new Error('the data file is damaged');
+  }
 }
 
 function decode(text: string, log: LoadLog, page: LoaderPage): string {

@@ -26,7 +26,7 @@ afterEach(() => vi.useRealTimers());
 test('a save is written once it is quiet, with the answers of that moment', () => {
   const writes = vi.spyOn(page.fileBridge, 'writeTextFile');
   save();
-  vi.advanceTimersByTime(90);
+  vi.advanceTimersByTime(40);
   save();
   vi.advanceTimersByTime(399);
   expect(writes).not.toHaveBeenCalled();

@@ -2,7 +2,8 @@ import type { Page } from './page';
 import type { SaveRecord } from './save-record';
 
 const quietTime = 400;
-const longestUnsaved = 500;
+/** Half a second, less the time that the write itself takes. */
+const longestUnsaved = 450;
 const backupGap = 60_000;
 const longestRetry = 60_000;
 

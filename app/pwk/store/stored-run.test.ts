@@ -163,6 +163,7 @@ test('a run without an account starts anew, and its file is kept before the firs
 
 test.each([
   ['cut off', () => JSON.stringify(run).slice(0, -50)],
+  ['with a slip', () => JSON.stringify(run).replace('"Ana"', 'Ana')],
   ['without cards', () => ({ ...run, stash: { cardStash: null, miscVarStash: {} } })],
   ['without a card that it needs', () => ({ ...run, stash: { ...run.stash, cardStash: {} } })],
   ['of no readable version', () => ({ ...run, version: 'x' })],
@@ -172,6 +173,7 @@ test.each([
   const store = start(damaged());
   const file = page.files.get('/user/data.bin')!;
   expect(store.loadFailure).toBe(true);
+  expect(log()).not.toContain('Ana');
   store.save3();
   page.close();
   expect(page.files.get('/user/data.bin')).toBe(file);

@@ -33,7 +33,7 @@ export const applicantAnswers = {
     hairColor: 'Black',
     weight: '138',
     height: { heightFoot: '5', heightInch: '6' },
-    selectedItems2: [],
+    selectedItems2: ['white', 'black'],
   },
   LegalNameComponent: { name: name('Marina', 'Duarte', 'Luísa') },
   NativeNameComponent: { yesNoAlphabet: no, nameOriginalAlphabet: name('Мариа', 'Дуарте') },
@@ -55,7 +55,7 @@ export const applicantAnswers = {
       employmentBased: false,
       noneOfTheAbove: true,
     },
-    selectedItems2: [],
+    selectedItems2: ['noneOfTheAbove'],
     yesNoIna245i: no,
   },
   I94NumberComponent: {

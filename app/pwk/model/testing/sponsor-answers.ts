@@ -29,7 +29,7 @@ export const sponsorAnswers = {
     hairColor: 'Sandy',
     weight: '181',
     height: { heightFoot: '5', heightInch: '11' },
-    selectedItems2: [],
+    selectedItems2: ['white', 'asian'],
   },
   SponsorLegalNameComponent: { name: name('Daniel', 'Whitcomb', 'James') },
   SponsorNativeNameComponent: { yesNoAlphabet: yes, nameOriginalAlphabet: name('Daniel', 'Whitcomb') },

@@ -1,0 +1,23 @@
+import { expect, it, vi } from 'vitest';
+import { CardModelRegistry, type CardName } from '../model/card-model-registry';
+import { fullCase } from '../model/testing/full-case';
+import { views } from '../shell/views';
+import { storeInMemory } from '../store/store-in-memory';
+import { openCard } from './kit/testing';
+
+const cards = Object.keys(views).filter((name): name is CardName => Object.hasOwn(CardModelRegistry, name));
+
+const withoutBlanks = (answers: object) => JSON.parse(JSON.stringify(answers, (_, answer) => answer ?? undefined));
+
+/** A question that is missing in the card's form, or stays switched off, would lose its answer here. */
+it.each(cards)('%s keeps every answer when it is opened and left', async (name) => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  const store = storeInMemory();
+  const answers = fullCase();
+  Object.assign(store.cardStash, fullCase());
+  const { [name]: Card } = await views[name]!();
+  const card = openCard(Card as Parameters<typeof openCard>[0], store);
+  store.save2(card.sessionForm, name);
+  card.ngOnDestroy();
+  expect(store.cardStash[name]).toMatchObject(withoutBlanks(answers[name]));
+});
