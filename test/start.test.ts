@@ -22,3 +22,17 @@ it('opens its own pages without an error', async () => {
   expect(errors).toEqual([]);
   await app.close();
 });
+
+it('says so when the page cannot start', async () => {
+  const app = await startApplication();
+  await app.page.addInitScript(() => {
+    const listen = EventTarget.prototype.addEventListener;
+    window.addEventListener = function (this: EventTarget, ...[type, ...rest]: Parameters<typeof listen>) {
+      if (type === 'beforeunload') throw new Error('a fault in the store');
+      listen.call(this, type, ...rest);
+    };
+  });
+  await app.page.reload();
+  expect(await app.page.getByRole('alert').innerText()).toContain('PetitionWorks could not start');
+  await app.close();
+});

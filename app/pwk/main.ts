@@ -10,5 +10,8 @@ console.log('environment =', environment);
 if (environment.production) enableProdMode();
 bootstrapApplication(RootComponent, pageConfig).catch((error) => {
   console.error('the page could not start:', error);
-  document.querySelector('.starting')?.replaceWith('PetitionWorks could not start. Your answers are unchanged.');
+  document.querySelector('app-root')!.innerHTML = `
+    <p class="not-started alert alert-danger" role="alert">
+      PetitionWorks could not start. Your answers are unchanged. Please close the window and start PetitionWorks again.
+    </p>`;
 });
