@@ -16,8 +16,8 @@ interface Received {
 const never = 0;
 let server: Server;
 let received: Received[];
-/** What the server answers, by path: statuses or bodies, one after the other; the last one stays. */
-let answers: Record<string, (number | object)[]>;
+/** What the server answers, by path: statuses, texts or records, one after the other; the last one stays. */
+let answers: Record<string, (number | string | object)[]>;
 let domain: string;
 
 beforeEach(async () => {
@@ -32,7 +32,7 @@ beforeEach(async () => {
     const answer = queue.length > 1 ? queue.shift()! : queue[0]!;
     if (answer === never) return;
     response.statusCode = typeof answer === 'number' ? answer : 200;
-    response.end(typeof answer === 'number' ? 'no' : JSON.stringify(answer));
+    response.end(typeof answer === 'object' ? JSON.stringify(answer) : String(answer));
   });
   await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
   domain = `127.0.0.1:${(server.address() as AddressInfo).port}`;
@@ -86,6 +86,12 @@ test('a post says who sends it and is tried three times', async () => {
     headers: { 'x-oid': 'linux 6.1', 'x-mid': '00:11:22:33:44:55', 'x-sid': api.sid, 'x-vid': '1.18.62' },
   });
   expect(api.sid).toMatch(/^([0-9a-f]{1,2}:){5}[0-9a-f]{1,2}$/);
+});
+
+test('a post that was taken is not sent again, whatever the answer', async () => {
+  answers['/feedback'] = ['Thank you'];
+  expect(await service().submitFeedback('a@b.example', {})).toBeNull();
+  expect(received).toHaveLength(1);
 });
 
 test('a post that fails for good is dropped, and no answer reaches the log', async () => {

@@ -13,7 +13,10 @@ export interface JsonRequest {
   timeOut?: number;
 }
 
-/** Asks again after a failure that may pass: no connection, no answer in time, an error of the server. */
+/**
+ * Asks again after a failure that may pass: no connection, no answer in time, an error of the server. What was taken
+ * with an unreadable answer is not sent twice.
+ */
 export async function requestJson(
   fetch: typeof window.fetch,
   address: string,
@@ -23,8 +26,8 @@ export async function requestJson(
     try {
       return await requestOnce(fetch, address, request);
     } catch (error) {
-      const refused = error instanceof HttpError && error.status < 500;
-      if (refused || left === 0) throw error;
+      const isFinal = error instanceof HttpError ? error.status < 500 : error instanceof SyntaxError;
+      if (isFinal || left === 0) throw error;
     }
   }
 }
