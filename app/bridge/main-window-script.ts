@@ -64,5 +64,6 @@ function listenForZoomKeys(): void {
     event.preventDefault();
     factor = Math.min(5, Math.max(0.25, factor + step));
     document.documentElement.style.zoom = String(factor);
+    document.documentElement.style.setProperty('--zoom', String(factor));
   });
 }

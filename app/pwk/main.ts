@@ -11,7 +11,7 @@ if (environment.production) enableProdMode();
 bootstrapApplication(RootComponent, pageConfig).catch((error) => {
   console.error('the page could not start:', error);
   document.querySelector('app-root')!.innerHTML = `
-    <p class="not-started alert alert-danger" role="alert">
+    <p class="alert alert-danger" role="alert">
       PetitionWorks could not start. Your answers are unchanged. Please close the window and start PetitionWorks again.
     </p>`;
 });
