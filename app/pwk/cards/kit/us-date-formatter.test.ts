@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { UsDateFormatter } from './us-date-formatter';
 
 it.each([
@@ -15,4 +15,11 @@ it.each([
 ])('reads "%s" as "%s"', (typed, date) => {
   const formatter = new UsDateFormatter();
   expect(formatter.format(formatter.parse(typed))).toBe(date);
+});
+
+it('keeps what is typed out of the console', () => {
+  const log = vi.spyOn(console, 'log');
+  new UsDateFormatter().parse('02/14/1992');
+  expect(log.mock.calls.flat().join()).not.toContain('1992');
+  log.mockRestore();
 });
