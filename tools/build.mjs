@@ -1,25 +1,22 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildHost } from './build-host.mjs';
-import { officialPictures, writePagePictures } from './page-pictures.mjs';
+import { officialPictures } from './official-blank.mjs';
 
 const shared = ['package.json', 'package-lock.json', 'tsconfig.json', 'angular.json', 'app/common', 'app/bridge'];
 const host = [...shared, 'tools/build-host.mjs', 'app/main.ts', 'app/host', 'app/desktop', 'app/userData'];
 const page = [...shared, 'app/pwk'];
-const preview = [...shared, 'app/print-preview', 'tools/page-pictures.mjs', officialPictures];
+const preview = [...shared, 'app/print-preview', officialPictures];
 
 /** What can be built, each with the files that it is made from. */
 const targets = {
   host: { sources: host, build: () => buildHost({ settings: releaseSettings() }) },
   'host-dev': { sources: host, build: () => buildHost({ development: true }) },
-  page: { sources: page, build: () => ng('pwk', 'production') },
-  'page-dev': { sources: page, build: () => ng('pwk', 'development') },
-  preview: {
-    sources: preview,
-    build: () => ng('print-preview').then(() => writePagePictures('dist/app/print-preview')),
-  },
+  page: { sources: page, build: () => ng('pwk', '--configuration', 'production') },
+  'page-dev': { sources: page, build: () => ng('pwk', '--configuration', 'development') },
+  preview: { sources: preview, build: buildPreview },
 };
 
 /** Builds those of the named targets whose files have changed since. */
@@ -44,9 +41,15 @@ function releaseSettings() {
   return file ? JSON.parse(readFileSync(file, 'utf8')) : {};
 }
 
-function ng(project, configuration) {
-  const chosen = configuration ? ['--configuration', configuration] : [];
-  const args = ['node_modules/@angular/cli/bin/ng.js', 'build', project, ...chosen, '--progress=false'];
+/** The preview draws the pages of which there is no official picture. */
+async function buildPreview() {
+  const pictures = existsSync(officialPictures) ? readdirSync(officialPictures) : [];
+  await ng('print-preview', '--define', `officialPictures=${JSON.stringify(pictures)}`);
+  if (pictures.length) cpSync(officialPictures, 'dist/app/print-preview/pages', { recursive: true });
+}
+
+function ng(project, ...options) {
+  const args = ['node_modules/@angular/cli/bin/ng.js', 'build', project, ...options, '--progress=false'];
   return new Promise((resolve, reject) => {
     const output = [];
     const build = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'pipe'] });

@@ -48,7 +48,7 @@ async function print(formName) {
     { formName, debugMode: false, mapping },
   );
   await page.goto(`${origin}/index.html`);
-  await page.locator('.page img').last().waitFor();
+  await page.locator('.background').last().waitFor();
   await page.waitForLoadState('networkidle');
   const path = join(folder, `${formName}.pdf`);
   await page.pdf({ path, format: 'Letter', printBackground: true });

@@ -8,8 +8,7 @@ import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
 import { promisify } from 'node:util';
 import { importTypeScript } from './import-typescript.mjs';
-import { asksMore, boxesFit, pictureOf, readFoot } from './official-blank.mjs';
-import { officialPictures } from './page-pictures.mjs';
+import { asksMore, boxesFit, officialPictures, pictureOf, readFoot } from './official-blank.mjs';
 
 const run = promisify(execFile);
 const [folder] = process.argv.slice(2);
@@ -73,7 +72,7 @@ async function takePages(form, pdf) {
     const [checks, pages] = [scan('check').sort(), scan('page').sort()];
     return form.pages.flatMap((page, index) => {
       const pageNum = index + 1;
-      const picture = join(officialPictures, basename(pagePicture(form.ids[0], pageNum)));
+      const picture = join(officialPictures, pagePicture(form.ids[0], pageNum));
       const check = readFileSync(join(scans, checks[index]));
       // Some boxes at the head of a first page are for lawyers and the office.
       if (!boxesFit(page, check) || (pageNum > 1 && asksMore(page, check))) return [pageNum];

@@ -1,3 +1,6 @@
+/** The folder of the pictures that `npm run forms` makes of official blanks; git does not keep them. */
+export const officialPictures = 'official-forms';
+
 /** What the foot of a blank's first page says about it. */
 export function readFoot(text) {
   const foot = /Form\s+([GI]-\d+A?)\s+(?:Edition\s+)?(\d\d\/\d\d\/\d\d).*?Page\s+1\s+of\s+(\d+)/s.exec(text);

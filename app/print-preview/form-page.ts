@@ -1,11 +1,17 @@
-import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
+import { ChangeDetectionStrategy, Component, computed, inject, input } from '@angular/core';
+import { DomSanitizer } from '@angular/platform-browser';
 import type { FormId } from '../common/form-registry';
+import { drawPage } from '../common/forms/draw-page';
+import { formSourceOf } from '../common/forms/form-sources';
 import { pagePicture } from '../common/page-picture';
 import { boxLabels } from './box-labels';
 import type { BoxValueMap, OverlayValue } from './box-value-map';
 import { FauxCheckbox } from './faux-checkbox';
 import { FloatingInput } from './floating-input';
 import { overlayRects } from './overlay-rect';
+
+/** Set by the build: the pictures of official pages that it has found. */
+declare const officialPictures: readonly string[];
 
 /** One page of a government form: its picture with the answers over it. */
 @Component({
@@ -19,7 +25,14 @@ export class FormPage {
   readonly pageNum = input.required<number>();
   readonly bvm = input<BoxValueMap>();
 
-  protected readonly background = computed(() => pagePicture(this.formName(), this.pageNum()));
+  private readonly sanitizer = inject(DomSanitizer);
+  protected readonly picture = computed(() => {
+    const file = pagePicture(this.formName(), this.pageNum());
+    return officialPictures.includes(file) ? `pages/${file}` : null;
+  });
+  protected readonly drawing = computed(() =>
+    this.sanitizer.bypassSecurityTrustHtml(drawPage(formSourceOf(this.formName()), this.pageNum())),
+  );
   protected readonly rects = computed(() => overlayRects(this.formName(), this.pageNum()));
   protected readonly labels = computed(() => boxLabels(this.formName(), this.pageNum()));
 

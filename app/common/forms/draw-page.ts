@@ -6,17 +6,17 @@ const lineHeight = 42;
 /** A cautious mean for the letters of the captions, as a part of their size. */
 const letterWidth = 0.46;
 
-/** The picture of a page for whoever has no official blank: an SVG of 2550 x 3300 pixels. */
+/** The picture of a page for whoever has no official blank: an SVG of 2550 x 3300 pixels, in the font Tinos. */
 export function drawPage(form: FormSource, pageNum: number): string {
   const page = form.pages[pageNum - 1]!;
   return [
-    '<svg xmlns="http://www.w3.org/2000/svg" width="2550" height="3300" viewBox="0 0 2550 3300">',
-    '<style>text{font-family:"Times New Roman","Liberation Serif",Tinos,Times,serif;white-space:pre}</style>',
+    '<svg xmlns="http://www.w3.org/2000/svg" width="2550" height="3300" viewBox="0 0 2550 3300"',
+    ' font-family="Tinos, Times New Roman, Liberation Serif, Times, serif" text-rendering="geometricPrecision">',
     '<path d="M0 0h2550v3300H0z" fill="#fff"/>',
     ...lines(page),
     ...page.texts.map(([x, y, style, text]) => write(x, y, style, text)),
     ...captions(page),
-    write(150, 3198, '9', `Form ${form.pretty}   Edition   ${form.edition}`),
+    write(150, 3198, '9', `Form ${form.pretty} Edition ${form.edition}`),
     write(2400, 3198, '9', `Page ${pageNum} of ${form.pages.length}`, 'end'),
     write(1275, 3198, '9b', 'WORKING COPY - FILE THE OFFICIAL FORM INSTEAD', 'middle'),
     '</svg>',

@@ -1,3 +1,4 @@
+import type { FormId } from '../form-registry';
 import { g1145 } from './g-1145';
 import { g1450 } from './g-1450';
 import { g1650 } from './g-1650';
@@ -11,3 +12,5 @@ import type { FormSource } from './page-source';
 
 /** Every blank that the application fills. */
 export const FormSources: readonly FormSource[] = [g1145, g1450, g1650, i130, i130a, i131, i485, i765, i864];
+
+export const formSourceOf = (form: FormId): FormSource => FormSources.find(({ ids }) => ids.includes(form))!;
