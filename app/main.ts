@@ -32,6 +32,8 @@ async function start(): Promise<void> {
     void host.quit();
   });
 
+  // The browser takes longest to start, so it begins before the rest.
+  const opening = openMainWindow(host, menus);
   const { userData } = host;
   userData.initializeUserDataDir();
   if (!existsSync(userData.dataStorageFile)) {
@@ -40,7 +42,7 @@ async function start(): Promise<void> {
   }
   if (options.developerTools) log('devtools allowed');
   if (options.moduleAccess) log('nodeint allowed');
-  const mainWindow = await openMainWindow(host, menus);
+  const mainWindow = await opening;
   mainWindow.on('closed', () => {
     log('main window closed');
     host.mainWindow = undefined;

@@ -5,18 +5,17 @@ import type { CompressionBridge, DesktopBridge, FileBridge, PathBridge } from '.
 export type MachineFacts = Pick<
   DesktopBridge,
   'myID' | 'myOS' | 'secret_dev_chatid_variable' | 'secret_prod_chatid_variable'
-> & { separator: string; moduleAccess: boolean };
+> & { userDataDir: string; separator: string; moduleAccess: boolean };
 
 export function start(facts: WindowFacts): void {
   const channel = startWindow(facts);
   if (!channel) return;
   channel.answerLastCalls();
-  const { separator, moduleAccess, ...machine } = channel.call<MachineFacts>('machineFacts');
+  const { separator, moduleAccess, ...machine } = facts.forBridge as MachineFacts;
 
   const desktopBridge: DesktopBridge = {
     isDesktop: true,
     ...machine,
-    userDataDir: channel.call<string>('appDotGetPath', 'userData'),
     sendMessageToMain: (type, payload) => channel.tell(type, payload),
     encode: (text) => channel.call('encode', text),
     decode: (text) => channel.call('decode', text),

@@ -7,6 +7,8 @@ const closingPatience = 15_000;
 export class BrowserPage extends EventEmitter<{ closed: [] }> {
   url = '';
   closed = false;
+  /** What a page has not agreed to yet is lost when it goes elsewhere. */
+  private readonly started: Promise<unknown>;
   /** The document that was read last. */
   private readDocument = '';
 
@@ -32,18 +34,17 @@ export class BrowserPage extends EventEmitter<{ closed: [] }> {
     this.once('closed', () => {
       this.closed = true;
     });
-  }
-
-  async start(): Promise<void> {
-    await Promise.all([
-      this.session.send('Page.enable'),
-      this.session.send('Page.setLifecycleEventsEnabled', { enabled: true }),
-      this.session.send('Runtime.runIfWaitingForDebugger'),
+    this.started = Promise.all([
+      session.send('Page.enable'),
+      session.send('Page.setLifecycleEventsEnabled', { enabled: true }),
+      session.send('Runtime.runIfWaitingForDebugger'),
     ]);
+    this.started.catch(() => undefined);
   }
 
   /** Resolves when the new page has been read. */
   async navigate(url: string): Promise<void> {
+    await this.started;
     const { errorText, loaderId } = await this.session.send('Page.navigate', { url });
     if (errorText) throw new Error(`${url}: ${errorText}`);
     while (loaderId !== this.readDocument) await once(this.session, 'Page.lifecycleEvent');

@@ -1,6 +1,5 @@
 import { spawn, type ChildProcess } from 'node:child_process';
 import { randomUUID } from 'node:crypto';
-import { EventEmitter, once } from 'node:events';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Readable, Writable } from 'node:stream';
@@ -30,25 +29,41 @@ interface Target {
 const invisibleBar = 87;
 
 /** An installed browser that shows pages in plain application windows. It is spoken to over a pipe, not over a port. */
-export class Browser extends EventEmitter<{ closed: [] }> {
+export class Browser {
+  readonly firstPage: Promise<BrowserPage>;
+  /** Resolves when the browser has ended, for whatever reason. */
+  readonly ended: Promise<void>;
   private readonly process: ChildProcess;
   private readonly connection: DevToolsConnection;
   /** By the id of their session. */
   private readonly pages = new Map<string, BrowserPage>();
   private readonly expected = new Map<string, (page: BrowserPage) => void>();
 
-  private constructor(
+  /** Starts the browser with one empty window. */
+  constructor(
     private readonly options: BrowserOptions,
-    args: readonly string[],
+    width: number,
+    height: number,
   ) {
-    super();
-    this.process = spawn(options.program, [...this.commonArguments, ...args], {
-      stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
+    prepareProfile(options.profile);
+    const address = emptyAddress();
+    const args = [
+      ...this.commonArguments,
+      ...browserSwitches,
+      `--app=${address}`,
+      `--window-size=${width},${height}`,
+      ...(options.headless ? ['--headless', '--hide-scrollbars', '--mute-audio'] : []),
+    ];
+    if (options.debugPort !== undefined) {
+      args.push(`--remote-debugging-port=${options.debugPort}`, '--remote-allow-origins=devtools://devtools');
+    }
+    this.process = spawn(options.program, args, { stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'] });
+    this.ended = new Promise((resolve) => {
+      this.process.once('error', () => resolve());
+      this.process.once('exit', () => resolve());
     });
     const [, , , output, input] = this.process.stdio;
     this.connection = new DevToolsConnection(output as Writable, input as Readable);
-    this.process.on('error', () => this.emit('closed'));
-    this.process.on('exit', () => this.emit('closed'));
     this.session.on('Target.attachedToTarget', (event: { sessionId: string; targetInfo: Target }) =>
       this.receive(event.targetInfo, event.sessionId),
     );
@@ -56,26 +71,9 @@ export class Browser extends EventEmitter<{ closed: [] }> {
       this.pages.get(sessionId)?.emit('closed');
       this.pages.delete(sessionId);
     });
-  }
-
-  /** Starts the browser with one empty window. */
-  static async start(options: BrowserOptions, width: number, height: number): Promise<[Browser, BrowserPage]> {
-    prepareProfile(options.profile);
-    const address = emptyAddress();
-    const browser = new Browser(options, [
-      '--remote-debugging-pipe',
-      `--app=${address}`,
-      `--window-size=${width},${height}`,
-      ...browserSwitches,
-      ...(options.headless ? ['--headless', '--hide-scrollbars', '--mute-audio'] : []),
-      ...(options.debugPort === undefined
-        ? []
-        : [`--remote-debugging-port=${options.debugPort}`, '--remote-allow-origins=devtools://devtools']),
-    ]);
-    const first = browser.expect(address);
+    this.firstPage = this.expect(address);
     const attach = { autoAttach: true, waitForDebuggerOnStart: true, flatten: true };
-    await browser.session.send('Target.setAutoAttach', attach);
-    return [browser, await first];
+    this.session.send('Target.setAutoAttach', attach).catch(() => undefined);
   }
 
   /** Speaks to the browser as a whole. */
@@ -108,10 +106,8 @@ export class Browser extends EventEmitter<{ closed: [] }> {
   }
 
   async close(): Promise<void> {
-    const closed = once(this, 'closed');
-    if (this.process.exitCode !== null) return;
     this.session.send('Browser.close').catch(() => undefined);
-    await closed;
+    await this.ended;
   }
 
   private get commonArguments(): string[] {
@@ -138,11 +134,12 @@ export class Browser extends EventEmitter<{ closed: [] }> {
     this.expected.delete(url);
     const page = new BrowserPage(targetId, session);
     this.pages.set(sessionId, page);
-    void page.start().then(() => expecting(page));
+    expecting(page);
   }
 }
 
 const browserSwitches = [
+  '--remote-debugging-pipe',
   '--no-first-run',
   '--no-default-browser-check',
   '--disable-back-forward-cache',

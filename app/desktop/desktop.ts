@@ -37,7 +37,6 @@ export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
       this.windows.delete(page.id);
       if (this.windows.size === 0) this.tellAllClosed();
     });
-    await window.prepare();
     return window;
   }
 
@@ -54,10 +53,9 @@ export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
 
   private async openPage(width: number, height: number): Promise<BrowserPage> {
     if (this.browser) return this.browser.openPage(width, height);
-    const [browser, page] = await Browser.start(this.options, width, height);
-    this.browser = browser;
-    browser.on('closed', () => this.tellAllClosed());
-    await new PageRequests(browser.session, this.schemes, this.redirects, this.windows).start();
-    return page;
+    this.browser = new Browser(this.options, width, height);
+    void this.browser.ended.then(() => this.tellAllClosed());
+    new PageRequests(this.browser.session, this.schemes, this.redirects, this.windows).start();
+    return this.browser.firstPage;
   }
 }

@@ -35,14 +35,14 @@ export class PageRequests {
     });
   }
 
-  async start(): Promise<void> {
+  start(): void {
     const patterns = [
       { urlPattern: 'http://*.localhost/*' },
       { urlPattern: `*${messagePath}*` },
       { urlPattern: '*', resourceType: 'Document' as const },
       ...[...this.redirects.keys()].map((urlPattern) => ({ urlPattern })),
     ];
-    await this.browser.send('Fetch.enable', { patterns });
+    this.browser.send('Fetch.enable', { patterns }).catch(() => undefined);
   }
 
   private async handle({ requestId, frameId, resourceType, request }: PausedRequest): Promise<void> {

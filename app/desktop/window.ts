@@ -14,6 +14,8 @@ export interface WindowOptions {
   readonly title?: string;
   /** A script (imported with "?script") that runs before the page's own; its `start` gets the facts of the window. */
   readonly bridgeScript: string;
+  /** Plain data for the bridge script, made anew for each load of the page. */
+  readonly bridgeFacts?: () => unknown;
   readonly developerTools: boolean;
   /** What this window's page may send, by type. Anything else is ignored. */
   readonly messages: Record<string, MessageHandler>;
@@ -31,6 +33,7 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
   /** Known to the window's own page only: it proves who sends a message. */
   readonly key = randomUUID();
   readonly messages: ReadonlyMap<string, MessageHandler>;
+  private bridge?: string;
   private developerToolsPage?: BrowserPage;
 
   constructor(
@@ -50,9 +53,11 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
     page.on('closed', () => this.emit('closed'));
   }
 
-  /** To be done before the first page is loaded. */
-  async prepare(): Promise<void> {
-    const { options } = this;
+  /** Puts the bridge script before the scripts of the next page. */
+  private async prepareBridge(): Promise<void> {
+    const { options, bridge } = this;
+    const { session } = this.page;
+    if (bridge) void session.send('Page.removeScriptToEvaluateOnNewDocument', { identifier: bridge });
     const facts: WindowFacts = {
       origin: originOf(options.pageBase),
       key: this.key,
@@ -61,9 +66,10 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
       hasMenu: (options.menus?.length ?? 0) > 0,
       hotkeys: Object.keys(options.hotkeys ?? {}),
       developerTools: options.developerTools,
+      forBridge: options.bridgeFacts?.(),
     };
     const source = `(() => { ${options.bridgeScript}\nscript.start(${JSON.stringify(facts)}); })()`;
-    await this.page.session.send('Page.addScriptToEvaluateOnNewDocument', { source });
+    this.bridge = (await session.send('Page.addScriptToEvaluateOnNewDocument', { source })).identifier;
   }
 
   /** The window's address, in the application's own schemes. */
@@ -73,6 +79,7 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
 
   /** Loads a page afresh; there is no way back from it to earlier ones. */
   async load(address: string): Promise<void> {
+    await this.prepareBridge();
     await this.page.navigate(this.schemes.toOrigin(address));
     await this.page.session.send('Page.resetNavigationHistory');
   }
@@ -83,6 +90,7 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
   }
 
   async reload(): Promise<void> {
+    await this.prepareBridge();
     await this.page.session.send('Page.reload');
   }
 

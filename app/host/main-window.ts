@@ -7,7 +7,7 @@ import type { DesktopWindow } from '../desktop/window';
 import { allowsDeveloperTools, developerHotkeys } from './developer-tools';
 import { type Host, hostFolder } from './host';
 import { log, logError } from './log';
-import { mainWindowMessages } from './messages';
+import { machineFacts, mainWindowMessages } from './messages';
 import { staysInside } from './navigation-guard';
 import { pageFile } from './page-files';
 import { buildFlags, settings } from './settings';
@@ -23,6 +23,7 @@ export async function openMainWindow(host: Host, menus: readonly Menu[]): Promis
     height: 1000,
     developerTools: allowsDeveloperTools(options),
     bridgeScript: mainWindowScript,
+    bridgeFacts: () => machineFacts(host),
     messages: mainWindowMessages(host),
     hotkeys: developerHotkeys(options),
     menus,

@@ -14,23 +14,23 @@ import { machineId } from './machine-id';
 import { openPreviewWindow } from './preview-windows';
 import { buildFlags } from './settings';
 
+export function machineFacts({ userData, options }: Host): MachineFacts {
+  return {
+    myID: machineId(),
+    myOS: `${process.platform} ${release()}`,
+    secret_dev_chatid_variable: process.env['SECRET_DEV_CHATID_VARIABLE'],
+    secret_prod_chatid_variable: process.env['SECRET_PROD_CHATID_VARIABLE'],
+    userDataDir: userData.userDataDir,
+    separator: sep,
+    moduleAccess: options.moduleAccess,
+  };
+}
+
 /** Everything that the main page may ask of the host. */
 export function mainWindowMessages(host: Host): Record<string, MessageHandler> {
   const { userData, options } = host;
   const inside = (path: string) => insideFolder(userData.userDataDir, path);
   return {
-    machineFacts: (): MachineFacts => ({
-      myID: machineId(),
-      myOS: `${process.platform} ${release()}`,
-      secret_dev_chatid_variable: process.env['SECRET_DEV_CHATID_VARIABLE'],
-      secret_prod_chatid_variable: process.env['SECRET_PROD_CHATID_VARIABLE'],
-      separator: sep,
-      moduleAccess: options.moduleAccess,
-    }),
-    appDotGetPath: (folder: string) => {
-      if (folder === 'userData') return userData.userDataDir;
-      throw new Error(`no folder is named ${folder}`);
-    },
     encode,
     decode,
     deflateBase64: (text: string) => deflateSync(text).toString('base64'),

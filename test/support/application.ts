@@ -19,6 +19,7 @@ export interface StartRequest {
 }
 
 const patience = 20_000;
+const portFileName = 'DevToolsActivePort';
 
 /**
  * Starts the built application, invisible and beside any other that runs, for a test or a script:
@@ -35,7 +36,7 @@ export async function startApplication(request: StartRequest = {}): Promise<Runn
     const text = JSON.stringify(request.data, null, 4);
     writeFileSync(join(userData, 'data.bin'), encoded ? encode(text) : text);
   }
-  rmSync(portFileOf(userData), { force: true });
+  rmSync(join(userData, 'browser', portFileName), { force: true });
   const switches = [...(request.developmentPage ? ['--static-dev'] : []), ...(request.switches ?? [])];
   const host = spawn(process.execPath, [request.program ?? 'dist/app/main-dev.mjs', ...switches], {
     env: { ...process.env, PWK_USER_DATA: userData, PWK_HEADLESS: '1', PWK_DEBUG_PORT: '0', ...request.environment },
@@ -59,25 +60,28 @@ export async function startApplication(request: StartRequest = {}): Promise<Runn
 
 /** The browser and the main window of an application that starts with this folder. */
 export async function connectToWindows(userData: string, runs = () => true): Promise<{ browser: Browser; page: Page }> {
-  let browser: Browser | undefined;
-  await until(async () => {
-    const [port, more] = existsSync(portFileOf(userData)) ? readFileSync(portFileOf(userData), 'utf8').split('\n') : [];
-    if (more) browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`).catch(() => undefined);
-    return runs() && browser !== undefined;
-  }, 'the browser');
+  const browser = await connectToBrowser(join(userData, 'browser'), runs);
   const mainWindow = () =>
     browser
-      ?.contexts()[0]
+      .contexts()[0]
       ?.pages()
       .find((page) => /^http:\/\/(petitionworks\.localhost|localhost:\d+)\//.test(page.url()));
   await until(() => runs() && mainWindow() !== undefined, 'the main window');
   const page = mainWindow() as Page;
   await page.waitForLoadState();
-  return { browser: browser as unknown as Browser, page };
+  return { browser, page };
 }
 
-function portFileOf(userData: string): string {
-  return join(userData, 'browser', 'DevToolsActivePort');
+/** A browser that starts with this profile and with a debugging port. */
+export async function connectToBrowser(profile: string, runs = () => true): Promise<Browser> {
+  const portFile = join(profile, portFileName);
+  let browser: Browser | undefined;
+  await until(async () => {
+    const [port, more] = existsSync(portFile) ? readFileSync(portFile, 'utf8').split('\n') : [];
+    if (more) browser = await chromium.connectOverCDP(`http://127.0.0.1:${port}`).catch(() => undefined);
+    return runs() && browser !== undefined;
+  }, 'the browser');
+  return browser as unknown as Browser;
 }
 
 export class RunningApplication {
@@ -163,7 +167,7 @@ export class RunningApplication {
   /** Quits and removes the data, unless `startApplication` was given its folder. */
   async close(): Promise<void> {
     await this.quit();
-    if (this.removesData) rmSync(this.userData, { recursive: true, force: true, maxRetries: 5 });
+    if (this.removesData) rmSync(this.userData, { recursive: true, force: true, maxRetries: 20 });
   }
 
   /** Ends the host at once, as a crash or a power cut would. */

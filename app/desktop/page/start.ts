@@ -13,6 +13,7 @@ export interface WindowFacts {
   readonly hasMenu: boolean;
   readonly hotkeys: readonly string[];
   readonly developerTools: boolean;
+  readonly forBridge: unknown;
 }
 
 const developerToolsKeys = ['F12', 'Ctrl+Shift+I', 'Ctrl+Shift+J', 'Ctrl+Shift+C', 'Alt+Command+I'];
