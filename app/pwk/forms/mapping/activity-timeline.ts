@@ -2,7 +2,7 @@ import type { Leaf } from '../../model/answer-value';
 import type { Address } from '../../model/values/address';
 import type { Atom } from '../../model/values/atom';
 import { noAnswer } from '../landmark-mapper';
-import { type Cards, isForeign, isYes, valueOf } from './cards';
+import { type Cards, isFilledIn, isForeign, isYes, valueOf } from './cards';
 import { currentFirst, type Span } from './newest-first';
 
 export interface Activity extends Span {
@@ -19,38 +19,45 @@ const ranks = { school: 3, job: 2, retirement: 1, unemployment: 0 };
 
 /** The applicant's work, schools, unemployment and retirement in one row. */
 export function activityTimeline(cards: Cards): Activity[] {
-  const jobs = cards('FiveYearEmployment').jobs.map((job): Activity => ({
-    kind: 'job',
-    name: job.employerName,
-    address: job.employerAddress,
-    occupation: valueOf(job.occupation),
-    start: job.jobStartDate,
-    end: job.jobEndDate,
-    sourceOfSupport: noAnswer,
-    isCurrent: isYes(job.isCurrentJob),
-    isForeign: isForeign(job.employerAddress),
-  }));
-  const schools = cards('FiveYearSchool').schools.map((school): Activity => ({
-    kind: 'school',
-    name: school.schoolName,
-    address: school.schoolAddress,
-    occupation: 'Student',
-    start: school.startDate,
-    end: school.endDate,
-    sourceOfSupport: noAnswer,
-    isCurrent: isYes(school.isCurrent),
-    isForeign: isForeign(school.schoolAddress),
-  }));
+  // Somebody who passes a card over leaves an empty item in it, and neither worked nor studied for that.
+  const jobs = cards('FiveYearEmployment')
+    .jobs.filter(isFilledIn)
+    .map((job): Activity => ({
+      kind: 'job',
+      name: job.employerName,
+      address: job.employerAddress,
+      occupation: valueOf(job.occupation),
+      start: job.jobStartDate,
+      end: job.jobEndDate,
+      sourceOfSupport: noAnswer,
+      isCurrent: isYes(job.isCurrentJob),
+      isForeign: isForeign(job.employerAddress),
+    }));
+  const schools = cards('FiveYearSchool')
+    .schools.filter(isFilledIn)
+    .map((school): Activity => ({
+      kind: 'school',
+      name: school.schoolName,
+      address: school.schoolAddress,
+      occupation: 'Student',
+      start: school.startDate,
+      end: school.endDate,
+      sourceOfSupport: noAnswer,
+      isCurrent: isYes(school.isCurrent),
+      isForeign: isForeign(school.schoolAddress),
+    }));
   const atHome = { name: noAnswer, address: noAnswer, isForeign: false };
-  const unemployments = cards('Unemployment').unemployments.map((period): Activity => ({
-    ...atHome,
-    kind: 'unemployment',
-    occupation: 'Unemployed',
-    start: period.startDate,
-    end: period.endDate,
-    sourceOfSupport: period.sourceOfSupport,
-    isCurrent: isYes(period.isCurrent),
-  }));
+  const unemployments = cards('Unemployment')
+    .unemployments.filter(isFilledIn)
+    .map((period): Activity => ({
+      ...atHome,
+      kind: 'unemployment',
+      occupation: 'Unemployed',
+      start: period.startDate,
+      end: period.endDate,
+      sourceOfSupport: period.sourceOfSupport,
+      isCurrent: isYes(period.isCurrent),
+    }));
   const { yesNoRetired, startDate, sourceOfSupport } = cards('Retirement');
   const retirement: Activity = {
     ...atHome,

@@ -1,7 +1,7 @@
-import { type AnswerValue, isLeafyNull, type Leaf } from '../../model/answer-value';
+import { AnswerValue, isLeafyNull, type Leaf } from '../../model/answer-value';
 import { type CardModels, CardModelRegistry } from '../../model/card-model-registry';
 import { AddressType } from '../../model/enumerations';
-import type { Address } from '../../model/values/address';
+import { Address } from '../../model/values/address';
 import type { MyDate } from '../../model/values/my-date';
 import type { FormBundle } from '../../store/bundles';
 
@@ -16,12 +16,32 @@ export function readCards({ cardStash, sponsorIsCitizen, alienIsInUs }: FormBund
   const trees = new Map<string, object>();
   const read = (componentName: string): object => {
     const { payload, dirty } = cardStash[componentName]!;
-    return new CardModelRegistry[componentName]!(payload, dirty, sponsorIsCitizen, alienIsInUs).asTree();
+    const tree = new CardModelRegistry[componentName]!(payload, dirty, sponsorIsCitizen, alienIsInUs).asTree();
+    return Object.fromEntries(
+      Object.entries(tree).map(([key, answer]) => [key, Array.isArray(answer) ? withoutEmptyItems(answer) : answer]),
+    );
   };
   return <Name extends ShortName>(name: Name) => {
     if (!trees.has(name)) trees.set(name, read(`${name}Component`));
     return trees.get(name) as Card<Name>;
   };
+}
+
+/** An item that was added and left empty does not count; the first one, which every list of a card has, does. */
+function withoutEmptyItems(items: readonly object[]): readonly object[] {
+  const filledIn = items.filter(isFilledIn);
+  return filledIn.length ? filledIn : items.slice(0, 1);
+}
+
+/** Whether there is anything in an answer, or in one of an item's answers. */
+export function isFilledIn(item: object): boolean {
+  if (item instanceof Address) {
+    // The kind of address may be chosen already, and with it the country.
+    const { address, apartment, city, state, postalCode, country, addressType } = item;
+    const typedCountry = addressType === AddressType.foreign && country;
+    return [address, apartment, city, state, postalCode, typedCountry].some(Boolean);
+  }
+  return item instanceof AnswerValue ? Boolean(item.summaryContent()) : Object.values(item).some(isFilledIn);
 }
 
 interface Decision {

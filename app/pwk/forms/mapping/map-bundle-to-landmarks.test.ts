@@ -11,6 +11,14 @@ import { mapBundleToLandmarks } from './map-bundle-to-landmarks';
 const unanswered = { yesNo: null };
 const noDate = { date: null };
 const abroad: Flags = { alienIsInUs: false };
+const noChild = {
+  childName: name('', ''),
+  childBirthDate: noDate,
+  childBirthCountry: null,
+  childANum: null,
+  relationship: null,
+  isApplying: unanswered,
+};
 
 describe('whole cases', () => {
   // Abroad nobody is asked about an arrival, nor about the public charge; its benefits want a Yes everywhere.
@@ -87,6 +95,33 @@ describe('which answer goes where', () => {
       'an earlier marriage without a reason for its end',
       { PrevMarriageComponent: { prevMarriages: [{ priorSpouseName: name('Rafael', 'Alves') }] as never } },
       { alien_marriage_count: '2', alien_prev_spouse_1_name: 'Rafael Alves', alien_prev_spouse_1_other: null },
+    ],
+    [
+      'an item that was added and left empty, except the only one',
+      {
+        AlienChildrenComponent: { children: [noChild, { ...noChild, childName: name('Ann', 'Lee') }, noChild] },
+        PrevMarriageComponent: { prevMarriages: [{}] as never },
+      },
+      { alien_num_children: '1', alien_child_1_name: 'Ann Lee', alien_marriage_count: '2' },
+    ],
+    [
+      'a card of schools that was passed over',
+      {
+        FiveYearEmploymentComponent: { hadNoJob: true },
+        FiveYearSchoolComponent: {
+          schools: [
+            {
+              schoolName: null,
+              schoolAddress: { ...Address.stored.empty, addressTypeDropdown: 'US' },
+              startDate: noDate,
+              isCurrent: false,
+              endDate: noDate,
+            },
+          ],
+        },
+        UnemploymentComponent: { yesNoEverUnemployed: no },
+      },
+      { alien_employment_1_occupation_i485: null },
     ],
     [
       'addresses that nobody has typed, the kind chosen or not',

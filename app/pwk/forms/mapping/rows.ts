@@ -1,6 +1,6 @@
-import { AddressType } from '../../model/enumerations';
 import { Address } from '../../model/values/address';
 import type { Datum, LandmarkMapper, MappedLandmark } from '../landmark-mapper';
+import { isFilledIn } from './cards';
 
 /** Leaves a place blank. */
 export const blank = undefined;
@@ -12,17 +12,9 @@ export type Row = readonly [landmark: MappedLandmark, datum: Datum];
 export function addRows(mapper: LandmarkMapper, rows: Rows | readonly Row[]): void {
   const list = Array.isArray(rows) ? (rows as readonly Row[]) : (Object.entries(rows) as unknown as readonly Row[]);
   for (const [landmark, datum] of list) {
-    if (datum === blank || isUnansweredAddress(datum)) mapper.markAsBlank(landmark);
+    if (datum === blank || (datum instanceof Address && !isFilledIn(datum))) mapper.markAsBlank(landmark);
     else mapper.add(landmark, datum);
   }
-}
-
-/** The kind of address may be chosen already, and with it the country. */
-function isUnansweredAddress(datum: Datum): boolean {
-  if (!(datum instanceof Address)) return false;
-  const { address, apartment, city, state, postalCode, country, addressType } = datum;
-  const typedCountry = addressType === AddressType.foreign && country;
-  return ![address, apartment, city, state, postalCode, typedCountry].some(Boolean);
 }
 
 /** Fills numbered places from a list; those behind its end are blank. */
