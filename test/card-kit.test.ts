@@ -63,6 +63,14 @@ describe('a control', () => {
     await expect.poll(messages).toEqual([]);
   });
 
+  it('takes the click that leaves a field, though a message then moves the page', async () => {
+    await page.getByLabel('Date of birth').click();
+    const green = page.getByRole('radiogroup', { name: 'Eye color' }).getByLabel('Green');
+    await green.click();
+    await question('Date of birth').getByText('This field is required.').waitFor();
+    expect(await green.isChecked()).toBe(true);
+  });
+
   it('takes a date by keyboard or from the calendar', async () => {
     const date = page.getByLabel('Date of birth');
     const messages = () => question('Date of birth').locator('.block-span').allTextContents();

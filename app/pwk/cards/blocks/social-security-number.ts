@@ -1,5 +1,6 @@
 import { booleanAttribute, Component, input, type OnInit } from '@angular/core';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
+import { afterPress } from '../kit/after-press';
 import { JumpFocusDirective } from '../kit/jump-focus';
 import { LabelledControl } from '../kit/labelled-control';
 import { patternValidator } from '../kit/validators';
@@ -34,6 +35,7 @@ export class SocialSecurityNumberComponent extends LabelledControl implements On
     { key: 'ssnSerial', name: 'Last four digits', length: 4 },
   ] as const;
   focusedIdx?: number;
+  private partWasLeft = false;
   private wasLeft = false;
 
   private get parts() {
@@ -53,15 +55,16 @@ export class SocialSecurityNumberComponent extends LabelledControl implements On
   }
 
   onFocusOut({ currentTarget, relatedTarget }: FocusEvent): void {
-    if (!(currentTarget as HTMLElement).contains(relatedTarget as Node | null)) this.wasLeft = true;
+    const staysInside = (currentTarget as HTMLElement).contains(relatedTarget as Node | null);
+    afterPress(() => {
+      this.partWasLeft = true;
+      this.wasLeft ||= !staysInside;
+    });
   }
 
   get message(): string {
     if (this.parts.every(({ valid }) => valid)) return '';
-    if (!this.typed) {
-      const isDue = this.dirtyOnLoad() || this.parts.some(({ touched }) => touched);
-      return isDue ? 'Social security number is required' : '';
-    }
+    if (!this.typed) return this.dirtyOnLoad() || this.partWasLeft ? 'Social security number is required' : '';
     if (/[^0-9]/.test(this.typed)) return 'Only numbers allowed';
     return this.wasLeft ? 'Social security number must be 9 digits long.' : '';
   }

@@ -1,5 +1,6 @@
 import { booleanAttribute, Directive, ElementRef, inject, input, type DoCheck, type OnDestroy } from '@angular/core';
 import { NgControl } from '@angular/forms';
+import { afterPress } from './after-press';
 import { validationMessages } from './validation-messages';
 
 let count = 0;
@@ -11,7 +12,7 @@ let count = 0;
 @Directive({
   selector: '[myValidator]',
   host: {
-    '(focusout)': 'wasLeft = true',
+    '(focusout)': 'onLeave()',
     '[class.error-box]': 'messages',
     '[attr.aria-invalid]': 'messages ? true : null',
     '[attr.aria-describedby]': 'messages ? block.id : null',
@@ -23,7 +24,7 @@ export class MyValidatorDirective implements DoCheck, OnDestroy {
   private readonly binding = inject(NgControl);
   protected readonly block = document.createElement('span');
   protected messages: readonly string[] | null = null;
-  protected wasLeft = false;
+  private wasLeft = false;
 
   constructor() {
     this.block.id = `message-${++count}`;
@@ -38,6 +39,10 @@ export class MyValidatorDirective implements DoCheck, OnDestroy {
     this.block.replaceChildren(...(messages ?? []).map(lineOf));
     if (messages) this.placeBelow();
     else this.block.remove();
+  }
+
+  onLeave(): void {
+    afterPress(() => (this.wasLeft = true));
   }
 
   ngOnDestroy(): void {
