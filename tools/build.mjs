@@ -10,9 +10,12 @@ const host = [...shared, 'tools/build-host.mjs', 'app/main.ts', 'app/host', 'app
 const page = [...shared, 'app/pwk'];
 const preview = [...shared, 'app/print-preview', officialPictures];
 
+/** A release's own keys and addresses stay out of the code: this variable names a JSON file that holds them. */
+const releaseSettings = process.env.PWK_HOST_SETTINGS ? [process.env.PWK_HOST_SETTINGS] : [];
+
 /** What can be built, each with the files that it is made from. */
 const targets = {
-  host: { sources: host, build: () => buildHost({ settings: releaseSettings() }) },
+  host: { sources: [...host, ...releaseSettings], build: () => buildHost({ settings: readSettings() }) },
   'host-dev': { sources: host, build: () => buildHost({ development: true }) },
   page: { sources: page, build: () => ng('pwk', '--configuration', 'production') },
   'page-dev': { sources: page, build: () => ng('pwk', '--configuration', 'development') },
@@ -35,10 +38,8 @@ export async function buildWhatIsOutOfDate(names) {
   );
 }
 
-/** A release's own keys and addresses stay out of the code: PWK_HOST_SETTINGS names a JSON file that holds them. */
-function releaseSettings() {
-  const file = process.env.PWK_HOST_SETTINGS;
-  return file ? JSON.parse(readFileSync(file, 'utf8')) : {};
+function readSettings() {
+  return Object.assign({}, ...releaseSettings.map((file) => JSON.parse(readFileSync(file, 'utf8'))));
 }
 
 /** The preview draws the pages of which there is no official picture. */
