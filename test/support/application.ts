@@ -167,7 +167,7 @@ export class RunningApplication {
   /** Quits and removes the data, unless `startApplication` was given its folder. */
   async close(): Promise<void> {
     await this.quit();
-    if (this.removesData) rmSync(this.userData, { recursive: true, force: true, maxRetries: 20 });
+    if (this.removesData) await removeFolder(this.userData);
   }
 
   /** Ends the host at once, as a crash or a power cut would. */
@@ -191,6 +191,18 @@ async function findInMenu(session: CDPSession, label: string): Promise<string> {
   if (!holder) throw new Error(`the menu has no "${label}"`);
   const { object } = await session.send('DOM.resolveNode', { nodeId: holder.nodeId });
   return object.objectId ?? '';
+}
+
+/** A browser writes to its folder until it has ended. */
+async function removeFolder(folder: string): Promise<void> {
+  await until(() => {
+    try {
+      rmSync(folder, { recursive: true, force: true });
+      return true;
+    } catch {
+      return false;
+    }
+  }, `an end of the writing to ${folder}`);
 }
 
 /** Waits for what has no event of its own. */
