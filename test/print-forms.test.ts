@@ -82,7 +82,9 @@ async function paperOf(preview: Page): Promise<string> {
     .getByRole('textbox')
     .evaluateAll((all) => all.map((field) => (field as HTMLInputElement).value));
   expect([...fields, await preview.locator('body').innerText()].join()).toMatch(/Duarte|Whitcomb/);
-  const picture = preview.locator('.page img').first();
-  if ((await picture.count()) === 0) return 'letter';
-  return /[gi]-\d+a?/.exec((await picture.getAttribute('src')) ?? '')?.[0] ?? 'nothing';
+  const background = preview.locator('.page .background').first();
+  if ((await background.count()) === 0) return 'letter';
+  // An official picture has the form in its name, a drawn page at its foot.
+  const markup = await background.evaluate((element) => element.outerHTML);
+  return /(?:pages\/|>Form )([gi]-\d+a?)(?:-| Edition)/i.exec(markup)?.[1]?.toLowerCase() ?? 'nothing';
 }
