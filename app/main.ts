@@ -13,7 +13,10 @@ import { prepareUpdates } from './host/prepare-updates';
 async function start(): Promise<void> {
   const options = readStartOptions(process.argv.slice(2), process.env);
   const browser = findBrowser(options.browser);
-  if (!browser) throw new Error('PetitionWorks needs Chromium, Google Chrome or Microsoft Edge. Please install one.');
+  if (!browser) {
+    logError('PetitionWorks needs Chromium, Google Chrome or Microsoft Edge. Please install one of them.');
+    process.exit(1);
+  }
   const host = new Host(options, browser);
   const { menus, updateMenuItem } = buildAppMenu(host);
   host.updates = updateMenuItem && prepareUpdates(host, updateMenuItem);
@@ -49,6 +52,8 @@ async function start(): Promise<void> {
     void host.quit();
   });
   await loadMainPage(host);
+  // From here on, an error in one concern does not end the others.
+  process.on('uncaughtException', (error) => logError(error));
   host.updates?.firstCheck();
   if (buildFlags.development && !options.moduleAccess && !options.headless) await mainWindow.toggleDeveloperTools();
 }

@@ -120,7 +120,7 @@ export class Browser {
     return new Promise((resolve) => this.expected.set(address, resolve));
   }
 
-  /** Whatever else opens a window in this browser (its own keys, a page) does not get one. */
+  /** Whatever else opens a window in this browser (its own keys, a page) does not get one; developer tools do. */
   private receive({ targetId, type, url, openerId }: Target, sessionId: string): void {
     const session = this.connection.session(sessionId);
     const start = () => session.send('Runtime.runIfWaitingForDebugger');
@@ -128,7 +128,8 @@ export class Browser {
     const expecting = this.expected.get(url);
     if (!expecting) {
       void start().catch(() => undefined);
-      if (openerId ?? url.startsWith('chrome://')) void this.session.send('Target.closeTarget', { targetId });
+      const byDeveloper = /^(devtools:|about:blank)/.test(url);
+      if (openerId ?? !byDeveloper) void this.session.send('Target.closeTarget', { targetId });
       return;
     }
     this.expected.delete(url);

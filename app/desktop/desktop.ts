@@ -53,9 +53,13 @@ export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
 
   private async openPage(width: number, height: number): Promise<BrowserPage> {
     if (this.browser) return this.browser.openPage(width, height);
-    this.browser = new Browser(this.options, width, height);
-    void this.browser.ended.then(() => this.tellAllClosed());
-    new PageRequests(this.browser.session, this.schemes, this.redirects, this.windows).start();
-    return this.browser.firstPage;
+    const browser = new Browser(this.options, width, height);
+    this.browser = browser;
+    new PageRequests(browser.session, this.schemes, this.redirects, this.windows).start();
+    const ended = browser.ended.then((): never => {
+      if (this.windows.size > 0) this.tellAllClosed();
+      throw new Error(`${this.options.program} has ended`);
+    });
+    return Promise.race([browser.firstPage, ended]);
   }
 }

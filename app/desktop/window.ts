@@ -45,8 +45,7 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
     super();
     this.messages = new Map<string, MessageHandler>([
       ...Object.entries(options.messages),
-      ['desktop:menus', () => drawMenus(options.menus ?? [])],
-      ['desktop:menu', ({ menu, entry }: { menu: number; entry: number }) => this.chooseMenuItem(menu, entry)],
+      ['desktop:menu', ({ menu, entry }: { menu: number; entry: number }) => void this.chooseMenuItem(menu, entry)],
       ['desktop:hotkey', (hotkey: string) => options.hotkeys?.[hotkey]?.(this)],
       ['desktop:follow', (address: string) => this.follow(address)],
     ]);
@@ -63,7 +62,7 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
       key: this.key,
       mac: process.platform === 'darwin',
       title: options.title,
-      hasMenu: (options.menus?.length ?? 0) > 0,
+      menus: drawMenus(options.menus ?? []),
       hotkeys: Object.keys(options.hotkeys ?? {}),
       developerTools: options.developerTools,
       forBridge: options.bridgeFacts?.(),
@@ -105,6 +104,7 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
 
   /** Draws the menus again after a change of their items. */
   async refreshMenus(): Promise<void> {
+    await this.prepareBridge();
     await this.send('menus', drawMenus(this.options.menus ?? []));
   }
 

@@ -10,7 +10,7 @@ export interface WindowFacts {
   readonly key: string;
   readonly mac: boolean;
   readonly title?: string;
-  readonly hasMenu: boolean;
+  readonly menus: DrawnMenu[];
   readonly hotkeys: readonly string[];
   readonly developerTools: boolean;
   readonly forBridge: unknown;
@@ -32,10 +32,10 @@ export function startWindow(facts: WindowFacts): Channel | undefined {
   });
   const whenParsed = () => {
     if (facts.title) document.title = facts.title;
-    if (!facts.hasMenu) return;
+    if (facts.menus.length === 0) return;
     const bar = new MenuBar(channel, facts.mac);
+    bar.draw(facts.menus);
     channel.on<DrawnMenu[]>('menus', (menus) => bar.draw(menus));
-    void channel.ask<DrawnMenu[]>('desktop:menus').then((menus) => bar.draw(menus));
   };
   document.addEventListener('readystatechange', whenParsed, { once: true });
   return channel;
