@@ -20,6 +20,10 @@ const targets = {
   page: { sources: page, build: () => ng('pwk', '--configuration', 'production') },
   'page-dev': { sources: page, build: () => ng('pwk', '--configuration', 'development') },
   preview: { sources: preview, build: buildPreview },
+  sample: {
+    sources: ['app/pwk/model', 'app/pwk/store', 'tools/sample.ts'],
+    build: () => run('tools/run.mjs', 'tools/sample.ts'),
+  },
 };
 
 /** Builds those of the named targets whose files have changed since. */
@@ -50,15 +54,19 @@ async function buildPreview() {
 }
 
 function ng(project, ...options) {
-  const args = ['node_modules/@angular/cli/bin/ng.js', 'build', project, ...options, '--progress=false'];
+  return run('node_modules/@angular/cli/bin/ng.js', 'build', project, ...options, '--progress=false');
+}
+
+/** Shows what a program says only when it fails. */
+function run(...args) {
   return new Promise((resolve, reject) => {
     const output = [];
-    const build = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'pipe'] });
-    build.stdout.on('data', (data) => output.push(data));
-    build.stderr.on('data', (data) => output.push(data));
-    build.on('exit', (code) => {
+    const program = spawn(process.execPath, args, { stdio: ['ignore', 'pipe', 'pipe'] });
+    program.stdout.on('data', (data) => output.push(data));
+    program.stderr.on('data', (data) => output.push(data));
+    program.on('exit', (code) => {
       if (code === 0) return resolve();
-      reject(new Error(`ng build ${project} failed:\n${Buffer.concat(output)}`));
+      reject(new Error(`${args.join(' ')} failed:\n${Buffer.concat(output)}`));
     });
   });
 }

@@ -5,7 +5,7 @@ import { installPackages, provideBrowser } from './prepare.mjs';
 installPackages();
 await provideBrowser();
 const { buildWhatIsOutOfDate } = await import('./build.mjs');
-await buildWhatIsOutOfDate(['host-dev', 'preview']);
+await buildWhatIsOutOfDate(['host-dev', 'preview', 'sample']);
 
 const ng = ['node_modules/@angular/cli/bin/ng.js', 'serve', 'pwk'];
 const server = spawn(process.execPath, ng, { stdio: ['ignore', 'inherit', 'inherit'] });

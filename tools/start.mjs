@@ -10,7 +10,7 @@ if (development) switches.shift();
 installPackages();
 const { buildWhatIsOutOfDate } = await import('./build.mjs');
 await provideBrowser();
-await buildWhatIsOutOfDate(development ? ['host-dev', 'page-dev', 'preview'] : ['host', 'page', 'preview']);
+await buildWhatIsOutOfDate(development ? ['host-dev', 'page-dev', 'preview', 'sample'] : ['host', 'page', 'preview']);
 
 const environment = { ...process.env };
 if (process.platform === 'linux' && !environment.DISPLAY && !environment.WAYLAND_DISPLAY && !environment.PWK_HEADLESS) {

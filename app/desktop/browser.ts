@@ -54,9 +54,13 @@ export class Browser {
       `--window-size=${width},${height}`,
       ...(options.headless ? ['--headless', '--hide-scrollbars', '--mute-audio'] : []),
     ];
+    const unwanted = ['Translate', 'MediaRouter', 'OptimizationHints'];
     if (options.debugPort !== undefined) {
       args.push(`--remote-debugging-port=${options.debugPort}`, '--remote-allow-origins=devtools://devtools');
+      // A page under development may ask servers of this machine.
+      unwanted.push('LocalNetworkAccessChecks');
     }
+    args.push(`--disable-features=${unwanted.join()}`);
     this.process = spawn(options.program, args, { stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'] });
     this.ended = new Promise((resolve) => {
       this.process.once('error', () => resolve());
@@ -151,7 +155,6 @@ const browserSwitches = [
   '--disable-sync',
   '--disable-breakpad',
   '--disable-search-engine-choice-screen',
-  '--disable-features=Translate,MediaRouter,OptimizationHints',
   '--enable-features=SharedArrayBuffer',
   '--password-store=basic',
   '--use-mock-keychain',

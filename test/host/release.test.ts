@@ -13,43 +13,54 @@ const { publicKey, privateKey } = generateKeyPairSync('ed25519', {
   publicKeyEncoding: { type: 'spki', format: 'pem' },
   privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
 });
-const installed = 'dist/test-update/app';
-const feed = mkdtempSync(join(tmpdir(), 'pwk-feed-'));
-const settings = { updatePublicKey: publicKey, devToolsAccess: 'open' };
+const installed = 'dist/test-release/app';
+const program = join(installed, 'main.mjs');
+/** Stands for the maker's servers: the update feed and the static files. */
+const files = mkdtempSync(join(tmpdir(), 'pwk-feed-'));
 let server: Server;
 let environment: Record<string, string>;
 
 beforeAll(async () => {
-  rmSync('dist/test-update', { recursive: true, force: true });
-  await buildTestHost(installed, false, settings);
-  const title = 'The version that the update brings';
-  const newer = 'dist/test-update/newer';
-  await buildTestHost(newer, false, settings);
-  const page = join(newer, 'pwk/index.html');
-  writeFileSync(page, readFileSync(page, 'utf8').replace('Page bar', title));
-  packUpdate({ application: newer, version: '99.0.0', privateKey, feed });
   server = createServer(({ url = '' }, response) => {
-    const file = join(feed, url);
+    response.setHeader('access-control-allow-origin', '*');
+    const file = join(files, url);
     if (existsSync(file)) response.end(readFileSync(file));
     else response.writeHead(404).end();
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  const { port } = server.address() as AddressInfo;
-  environment = {
-    SECRET_DEVTOOLS_VARIABLE: 'open',
-    JQWHLQKWHGLASKDHFASFFFFFXXX: `http://127.0.0.1:${port}`,
+  const origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  const settings = {
+    updatePublicKey: publicKey,
+    devToolsAccess: 'open',
+    cdn: 'https://cdn.example',
+    staticServer: origin,
   };
+  environment = { SECRET_DEVTOOLS_VARIABLE: 'open', JQWHLQKWHGLASKDHFASFFFFFXXX: origin };
+
+  rmSync('dist/test-release', { recursive: true, force: true });
+  await buildTestHost(installed, false, settings);
+  const newer = 'dist/test-release/newer';
+  await buildTestHost(newer, false, settings);
+  const page = join(newer, 'pwk/index.html');
+  writeFileSync(page, readFileSync(page, 'utf8').replace('Page bar', 'The version that the update brings'));
+  packUpdate({ application: newer, version: '99.0.0', privateKey, feed: files });
 });
 
 afterAll(() => {
   server.close();
-  rmSync(feed, { recursive: true });
+  rmSync(files, { recursive: true });
 });
 
-const program = join(installed, 'main.mjs');
+it('takes the chat and help loader from the static-file server', async () => {
+  writeFileSync(join(files, 'helmet'), 'window.loaded = true;');
+  const app = await startApplication({ program, environment: { SECRET_DEVTOOLS_VARIABLE: 'open' } });
+  await app.page.addScriptTag({ url: 'https://cdn.example/assets/helmet' });
+  expect(await app.page.evaluate('window.loaded')).toBe(true);
+  await app.close();
+});
 
 it('refuses an update in which one byte was changed', async () => {
-  const archive = join(feed, 'petitionworks-99.0.0.tar.gz');
+  const archive = join(files, 'petitionworks-99.0.0.tar.gz');
   const sound = readFileSync(archive);
   const changed = Buffer.from(sound);
   changed.writeUInt8(changed.readUInt8(5000) ^ 1, 5000);
