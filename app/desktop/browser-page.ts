@@ -47,7 +47,7 @@ export class BrowserPage extends EventEmitter<{ closed: [] }> {
     await this.started;
     const { errorText, loaderId } = await this.session.send('Page.navigate', { url });
     if (errorText) throw new Error(`${url}: ${errorText}`);
-    while (loaderId !== this.readDocument) await once(this.session, 'Page.lifecycleEvent');
+    while (loaderId && loaderId !== this.readDocument) await once(this.session, 'Page.lifecycleEvent');
   }
 
   /** Gives the plain value of an expression, or that of its promise. */

@@ -75,6 +75,7 @@ export class Browser {
       this.pages.get(sessionId)?.emit('closed');
       this.pages.delete(sessionId);
     });
+    void this.ended.then(() => this.pages.forEach((page) => page.emit('closed')));
     this.firstPage = this.expect(address);
     const attach = { autoAttach: true, waitForDebuggerOnStart: true, flatten: true };
     this.session.send('Target.setAutoAttach', attach).catch(() => undefined);

@@ -35,7 +35,7 @@ export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
     this.windows.set(page.id, window);
     window.on('closed', () => {
       this.windows.delete(page.id);
-      if (this.windows.size === 0) this.tellAllClosed();
+      if (this.windows.size === 0 && !this.quitting) this.emit('all-windows-closed');
     });
     return window;
   }
@@ -47,17 +47,12 @@ export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
     await this.browser?.close();
   }
 
-  private tellAllClosed(): void {
-    if (!this.quitting) this.emit('all-windows-closed');
-  }
-
   private async openPage(width: number, height: number): Promise<BrowserPage> {
     if (this.browser) return this.browser.openPage(width, height);
     const browser = new Browser(this.options, width, height);
     this.browser = browser;
     new PageRequests(browser.session, this.schemes, this.redirects, this.windows).start();
     const ended = browser.ended.then((): never => {
-      if (this.windows.size > 0) this.tellAllClosed();
       throw new Error(`${this.options.program} has ended`);
     });
     return Promise.race([browser.firstPage, ended]);
