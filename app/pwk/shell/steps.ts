@@ -30,6 +30,7 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
   private readonly location = inject(Location);
   private readonly injector = inject(Injector);
   private readonly main = viewChild.required<ElementRef<HTMLElement>>('main');
+  private readonly partList = viewChild.required<ElementRef<HTMLElement>>('partList');
   private readonly notices = viewChild.required<ElementRef<HTMLElement>>('notices');
 
   readonly environment = environment;
@@ -72,7 +73,6 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
   }
 
   ngAfterViewInit(): void {
-    this.focusCard();
     this.noticesSize.observe(this.notices().nativeElement);
     void this.checkCurrentVersion();
     this.versionTimer = setInterval(() => void this.checkCurrentVersion(), versionCheckInterval);
@@ -90,20 +90,18 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
   }
 
   private arrive(url: string): void {
-    if (url === this.lastPoppedUrl) {
-      this.lastPoppedUrl = undefined;
-      const offset = this.yScrollStack.pop() ?? 0;
-      afterNextRender(() => window.scrollTo(0, offset), { injector: this.injector });
-    } else {
-      window.scrollTo(0, 0);
-    }
-    this.focusCard();
+    const comesBack = url === this.lastPoppedUrl;
+    if (comesBack) this.lastPoppedUrl = undefined;
+    const offset = comesBack ? (this.yScrollStack.pop() ?? 0) : 0;
+    afterNextRender(() => this.showCard(offset), { injector: this.injector });
     this.toggleSave();
   }
 
-  /** So that the next Tab leads to the card's first control. */
-  private focusCard(): void {
+  /** With the focus on the card, the next Tab leads to its first control. */
+  private showCard(offset: number): void {
     this.main().nativeElement.focus({ preventScroll: true });
+    this.partList().nativeElement.querySelector('.active')?.scrollIntoView({ block: 'nearest' });
+    window.scrollTo(0, offset);
   }
 
   toggleSave(): void {
