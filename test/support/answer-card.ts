@@ -1,0 +1,39 @@
+import type { Locator, Page } from 'playwright-core';
+import type { Answer } from './couple';
+
+/** Answers the questions of the open card one after the other, with mouse and keyboard. Returns what was typed. */
+export async function answerCard(page: Page, answers: readonly Answer[]): Promise<string[]> {
+  const card = page.getByRole('main');
+  const typed: string[] = [];
+  for (const [question, answer] of answers) {
+    if (question.startsWith('+')) {
+      await card.getByRole('button', { name: question }).click();
+      continue;
+    }
+    const fields = await labelled(card, question);
+    const field = fields.first();
+    const kind = await field.evaluate((element) => element.role ?? (element as HTMLInputElement).type);
+    if (answer === undefined) await field.check();
+    else if (kind === 'radiogroup') await (await labelled(field, answer)).first().check();
+    else if (kind === 'select-one') await field.selectOption(answer);
+    else {
+      await (await firstEmpty(fields)).click();
+      await page.keyboard.type(answer);
+      typed.push(answer);
+    }
+  }
+  return typed;
+}
+
+async function firstEmpty(fields: Locator): Promise<Locator> {
+  for (const field of await fields.all()) if (!(await field.inputValue())) return field;
+  throw new Error(`none is empty: ${String(fields)}`);
+}
+
+/** With exactly this label, or else with a longer one. */
+async function labelled(within: Locator, label: string): Promise<Locator> {
+  const all = within.getByLabel(label);
+  await all.first().waitFor();
+  const exact = within.getByLabel(label, { exact: true });
+  return (await exact.count()) ? exact : all;
+}

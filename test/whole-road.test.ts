@@ -1,0 +1,169 @@
+import { join } from 'node:path';
+import type { Page } from 'playwright-core';
+import { it } from 'vitest';
+import { storeInMemory } from '../app/pwk/store/store-in-memory';
+import { answerCard } from './support/answer-card';
+import { startApplication, type RunningApplication } from './support/application';
+import { answers } from './support/couple';
+import { Keyboard } from './support/keyboard';
+import { readPrintedPdf, saveAsPdf } from './support/printed-pdf';
+
+const couples = [
+  {
+    category: 'citizenInUS',
+    screening: ['U.S. Citizen', 'Inside U.S.', 'Yes', 'No'],
+    process: 'Concurrent Filing',
+    documents: '25 and 74+',
+  },
+  {
+    category: 'lprInUS',
+    screening: ['Green Card Holder', 'Inside U.S.', 'Yes', 'No', 'Yes'],
+    process: 'Adjustment of Status',
+    documents: '26 and 75+',
+  },
+  {
+    category: 'citizenAbroad',
+    screening: ['U.S. Citizen', 'Outside U.S.', 'Yes'],
+    process: 'Consular Processing',
+    documents: '13 and 37+',
+  },
+  {
+    category: 'lprAbroad',
+    screening: ['Green Card Holder', 'Outside U.S.', 'No', 'No', 'No', 'No'],
+    process: 'Consular Processing',
+    documents: '13 and 37+',
+  },
+];
+
+/** Typed answers that no form but those for work and travel has a place for. */
+const onPermitsOnly = ['FX204118', '02/27/2031', '0031448207', 'Paraná'];
+
+const { ws } = storeInMemory();
+const answersAt = new Map(
+  Object.entries(answers).map(([card, given]) => [ws.getUrlByIndex(ws.getIndexByComponentName(card)!), given]),
+);
+
+it.concurrent.for(couples)(
+  'leads a new couple from the first question to their papers, and there again: $category',
+  { timeout: 240_000 },
+  async (couple, { expect, onTestFinished }) => {
+    const app = await startApplication();
+    onTestFinished(() => app.close());
+    const { page } = app;
+    const errors: string[] = [];
+    page.on('pageerror', ({ message }) => errors.push(`${pathOf(page)}: ${message}`));
+    page.on('console', (message) => message.type() === 'error' && errors.push(`${pathOf(page)}: ${message.text()}`));
+    await setUp(page, couple);
+
+    const left = new Map<string, unknown>();
+    const typed = ['marina.duarte@example.com'];
+    const unanswered: string[] = [];
+    const papers: string[] = [];
+    let printCard = '';
+    do {
+      const path = pathOf(page);
+      const given = answersAt.get(path)?.filter(([, , only]) => !only || couple.screening.includes(only));
+      if (given) {
+        typed.push(...(await answerCard(page, given)));
+        left.set(path, await answersOn(page));
+      } else if (await page.locator('card-frame').count()) unanswered.push(path);
+      if (await page.locator('app-print-forms').count()) {
+        papers.push(...(await readPapers(app)));
+        printCard ||= path;
+      }
+    } while (await turn(page, 'Continue'));
+    expect(pathOf(page)).toBe(`/${couple.category}-step/5/part/5/card/1`);
+    expect(unanswered, 'cards that the couple in test/support/couple.ts does not answer').toEqual([]);
+    for (const paper of papers) expect(paper).toContain('Marina');
+    const printed = bare(papers.join());
+    expect(typed.filter((text) => !printed.includes(bare(text)) && !onPermitsOnly.includes(text))).toEqual([]);
+
+    await goToCard(page, printCard);
+    const pdf = await saveLongestForm(app, 'before.pdf');
+    expect(pdf.text).toContain('Duarte');
+    expect(errors).toEqual([]);
+    await app.quit();
+
+    const again = await startApplication({ userData: app.userData });
+    onTestFinished(() => again.close());
+    await again.page.waitForURL(`**${[...left.keys()].at(-1)}`);
+    do {
+      const path = pathOf(again.page);
+      if (left.has(path)) expect(await answersOn(again.page), path).toEqual(left.get(path));
+      left.delete(path);
+    } while (await turn(again.page, 'Back'));
+    expect([...left.keys()]).toEqual([]);
+    await goToCard(again.page, printCard);
+    expect(await saveLongestForm(again, 'after.pdf')).toEqual(pdf);
+  },
+);
+
+/** By keyboard alone. */
+async function setUp(page: Page, { screening, process, documents }: (typeof couples)[number]): Promise<void> {
+  const keyboard = new Keyboard(page);
+  await keyboard.type('What is the applicant’s first name?', 'Marina');
+  await keyboard.type('What is the sponsor’s first name?', 'Daniel');
+  await page.keyboard.press('Enter');
+  for (const answer of screening) await keyboard.click(answer);
+  await page.getByText(`is called ${process}.`).waitFor();
+  await page.getByText(`Between ${documents} documents.`).waitFor();
+  await keyboard.press(page.getByRole('link', { name: 'Next' }), 'Enter');
+  await keyboard.type('Email Address', 'marina.duarte@example.com');
+  await keyboard.press(page.getByLabel('I agree to'), 'Space');
+  await keyboard.click('Go to Application');
+  await page.waitForURL('**/step/1');
+}
+
+const pathOf = (page: Page) => new URL(page.url()).pathname;
+
+/** Goes on or back by one page, unless this is the last one. */
+async function turn(page: Page, name: 'Continue' | 'Back'): Promise<boolean> {
+  const button = page.getByRole('main').getByRole('button', { name });
+  if ((await button.count()) === 0) return false;
+  const path = pathOf(page);
+  await button.click();
+  await page.waitForURL((url) => url.pathname !== path);
+  return true;
+}
+
+/** By way of the header, which leads to the first page of the card's step. */
+async function goToCard(page: Page, card: string): Promise<void> {
+  const [step] = card.split('/part');
+  await page.locator(`header a[href="${step}"]`).last().click();
+  await page.waitForURL(`**${step}`);
+  while (pathOf(page) !== card) await turn(page, 'Continue');
+}
+
+const answersOn = (page: Page) =>
+  page
+    .locator('main :is(input, select, textarea)')
+    .evaluateAll((fields) =>
+      (fields as HTMLInputElement[]).map(({ type, checked, value }) => (/radio|box/.test(type) ? checked : value)),
+    );
+
+/** What stands on each listed form and letter. */
+async function readPapers(app: RunningApplication): Promise<string[]> {
+  const papers: string[] = [];
+  for (const link of await app.page.getByRole('link', { name: /^View / }).all()) {
+    const preview = await app.preview(() => link.click());
+    await preview.locator('.page').first().waitFor();
+    const fields = await preview
+      .getByRole('textbox')
+      .evaluateAll((all) => all.map((field) => (field as HTMLInputElement).value));
+    papers.push(fields.join('') + (await preview.locator('body').innerText()));
+    await preview.close();
+  }
+  return papers;
+}
+
+async function saveLongestForm(app: RunningApplication, name: string) {
+  const link = app.page.locator('[id^="download-for-i-130-"], [id^="download-for-i-485-"]').last();
+  const formName = (await link.getAttribute('id'))!.replace('download-for-', '');
+  const preview = await app.preview(() => link.click());
+  const path = join(app.userData, name);
+  await saveAsPdf(app, preview, formName, 'Save', path);
+  return readPrintedPdf(path);
+}
+
+/** Forms have a box for every digit, and leave out the brackets of a telephone number. */
+const bare = (text: string) => text.replace(/[^\p{L}\p{N}]/gu, '');
