@@ -1,16 +1,10 @@
-import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { afterEach, expect, it } from 'vitest';
 import { startApplication, until, type RunningApplication } from './support/application';
-import { readPrintedPdf, saveAsPdf } from './support/printed-pdf';
 import { savedRun } from './support/saved-run';
 
 let app: RunningApplication;
-let restarted: RunningApplication | undefined;
-afterEach(async () => {
-  await restarted?.close();
-  await app.close();
-});
+afterEach(() => app.close());
 
 const petition = ['g-1145', 'g-1450', 'i-130', 'i-130a', 'letter'];
 const adjustment = ['g-1145', 'g-1450', 'g-1450', 'g-1450', 'i-131', 'i-485', 'i-765', 'i-864', 'letter'];
@@ -42,24 +36,6 @@ it.each([
     expect((await Promise.all(previews.map(paperOf))).sort()).toEqual(expected);
     await Promise.all(previews.map((preview) => preview.close()));
   }
-});
-
-it('saves the longest form as PDF, and the same one after a restart', async () => {
-  const print = async (running: RunningApplication, name: string) => {
-    await running.page.goto(new URL('/citizenInUS-step/4/part/1/card/1', running.page.url()).href);
-    const preview = await running.preview(() => running.page.locator('#download-for-i-485-2026-b').click());
-    const path = join(running.userData, name);
-    await saveAsPdf(running, preview, 'i-485-2026-b', 'Save', path);
-    return readPrintedPdf(path);
-  };
-  app = await startApplication({ data: savedRun().stuffToSave() });
-  const before = await print(app, 'before.pdf');
-  expect(before.sheets.length).toBeGreaterThanOrEqual(24);
-  expect(before.text).toContain('Duarte');
-
-  await app.quit();
-  restarted = await startApplication({ userData: app.userData });
-  expect(await print(restarted, 'after.pdf')).toEqual(before);
 });
 
 /** Clicks in quick succession, each of which opens a window. */

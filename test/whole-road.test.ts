@@ -6,7 +6,7 @@ import { answerCard } from './support/answer-card';
 import { startApplication, type RunningApplication } from './support/application';
 import { answers } from './support/couple';
 import { Keyboard } from './support/keyboard';
-import { readPrintedPdf, saveAsPdf } from './support/printed-pdf';
+import { readPrintedPdf, saveAsPdf, type PrintedPdf } from './support/printed-pdf';
 
 const couples = [
   {
@@ -60,6 +60,7 @@ it.concurrent.for(couples)(
     const unanswered: string[] = [];
     const papers: string[] = [];
     let printCard = '';
+    let pdf: PrintedPdf | undefined;
     do {
       const path = pathOf(page);
       const given = answersAt.get(path)?.filter(([, , only]) => !only || couple.screening.includes(only));
@@ -70,6 +71,7 @@ it.concurrent.for(couples)(
       if (await page.locator('app-print-forms').count()) {
         papers.push(...(await readPapers(app)));
         printCard ||= path;
+        pdf ??= await saveLongestForm(app, 'before.pdf');
       }
     } while (await turn(page, 'Continue'));
     expect(pathOf(page)).toBe(`/${couple.category}-step/5/part/5/card/1`);
@@ -78,9 +80,7 @@ it.concurrent.for(couples)(
     const printed = bare(papers.join());
     expect(typed.filter((text) => !printed.includes(bare(text)) && !onPermitsOnly.includes(text))).toEqual([]);
 
-    await goToCard(page, printCard);
-    const pdf = await saveLongestForm(app, 'before.pdf');
-    expect(pdf.text).toContain('Duarte');
+    expect(pdf?.text).toContain('Duarte');
     expect(errors).toEqual([]);
     await app.quit();
 
@@ -93,7 +93,10 @@ it.concurrent.for(couples)(
       left.delete(path);
     } while (await turn(again.page, 'Back'));
     expect([...left.keys()]).toEqual([]);
-    await goToCard(again.page, printCard);
+    const [printStep] = printCard.split('/part');
+    await again.page.locator(`header a[href="${printStep}"]`).last().click();
+    await again.page.waitForURL(`**${printStep}`);
+    while (pathOf(again.page) !== printCard) await turn(again.page, 'Continue');
     expect(await saveLongestForm(again, 'after.pdf')).toEqual(pdf);
   },
 );
@@ -126,14 +129,6 @@ async function turn(page: Page, name: 'Continue' | 'Back'): Promise<boolean> {
   return true;
 }
 
-/** By way of the header, which leads to the first page of the card's step. */
-async function goToCard(page: Page, card: string): Promise<void> {
-  const [step] = card.split('/part');
-  await page.locator(`header a[href="${step}"]`).last().click();
-  await page.waitForURL(`**${step}`);
-  while (pathOf(page) !== card) await turn(page, 'Continue');
-}
-
 const answersOn = (page: Page) =>
   page
     .locator('main :is(input, select, textarea)')
@@ -156,12 +151,13 @@ async function readPapers(app: RunningApplication): Promise<string[]> {
   return papers;
 }
 
-async function saveLongestForm(app: RunningApplication, name: string) {
+async function saveLongestForm(app: RunningApplication, name: string): Promise<PrintedPdf> {
   const link = app.page.locator('[id^="download-for-i-130-"], [id^="download-for-i-485-"]').last();
   const formName = (await link.getAttribute('id'))!.replace('download-for-', '');
   const preview = await app.preview(() => link.click());
   const path = join(app.userData, name);
   await saveAsPdf(app, preview, formName, 'Save', path);
+  await preview.close();
   return readPrintedPdf(path);
 }
 

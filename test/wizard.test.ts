@@ -10,35 +10,14 @@ afterEach(() => app.close());
 
 const path = () => new URL(app.page.url()).pathname;
 
-it('begins with the screening', async () => {
+it('begins with the screening, which takes a double click for one answer', async () => {
   app = await startApplication();
-  await expect.poll(path).toBe('/screening');
-});
-
-it.each([
-  { category: 'citizenInUS', facts: {}, from: '/step/1' },
-  { category: 'lprInUS', facts: { sponsorIsCitizen: false }, from: '/lprInUS-step/3' },
-  { category: 'citizenAbroad', facts: { alienIsInUs: false }, from: '/citizenAbroad-step/3' },
-  { category: 'lprAbroad', facts: { alienIsInUs: false, sponsorIsCitizen: false }, from: '/lprAbroad-step/3' },
-])('resumes at the card saved last and shows every page of $category', async ({ facts, from }) => {
-  const run = savedRun();
-  Object.assign(run, facts, { lastIndex: 50 });
-  app = await startApplication({ data: run.stuffToSave() });
   const { page } = app;
-  const errors: string[] = [];
-  page.on('pageerror', (error) => errors.push(`${path()}: ${error.message}`));
-  page.on('console', (message) => message.type() === 'error' && errors.push(`${path()}: ${message.text()}`));
-  await expect.poll(path).toBe('/step/2/part/1/card/3');
-
-  await page.locator(`header a[href="${from}"]`).last().click();
-  await expect.poll(path).toBe(from);
-  for (let url = from; !run.ws.isLastCard(url);) {
-    url = run.ws.getNextUrl(url);
-    await page.getByRole('button', { name: 'Continue' }).click();
-    await page.waitForURL(`**${url}`);
-  }
-  expect(await page.getByRole('button', { name: 'Continue' }).count()).toBe(0);
-  expect(errors).toEqual([]);
+  await expect.poll(path).toBe('/screening');
+  for (const name of await page.getByRole('textbox').all()) await name.fill('Ana');
+  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'U.S. Citizen' }).dblclick();
+  expect(await page.getByRole('heading').innerText()).toContain('inside or outside the U.S?');
 });
 
 it('offers the newest readable backup when the answers cannot be read', async () => {

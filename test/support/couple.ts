@@ -1,6 +1,10 @@
-/** A question by its label or the beginning of it, and the answer: what is typed, chosen or, without one, ticked. */
+/**
+ * A question by its label or a part of it, and what is typed or chosen; a box alone is ticked, and a button that begins
+ * with + is pressed. Where a label stands several times, the first empty field is meant.
+ */
 export type Answer = readonly [question: string, answer?: string, only?: 'Inside U.S.' | 'Outside U.S.'];
 
+/** What the invented couple answers on each card, from top to bottom. A new card joins with its row. */
 export const answers: Record<string, readonly Answer[]> = {
   LegalNameComponent: [
     ['Middle name', 'Luísa'],
