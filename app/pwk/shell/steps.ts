@@ -89,19 +89,22 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
     if (url !== this.lastPoppedUrl) this.yScrollStack.push(window.scrollY);
   }
 
+  /** The card itself may still scroll or take the focus elsewhere, once it is there. */
   private arrive(url: string): void {
+    window.scrollTo(0, 0);
+    // So that the next Tab leads to the card's first control.
+    this.main().nativeElement.focus({ preventScroll: true });
     const comesBack = url === this.lastPoppedUrl;
     if (comesBack) this.lastPoppedUrl = undefined;
-    const offset = comesBack ? (this.yScrollStack.pop() ?? 0) : 0;
-    afterNextRender(() => this.showCard(offset), { injector: this.injector });
+    const offset = comesBack ? this.yScrollStack.pop() : undefined;
+    afterNextRender(
+      () => {
+        this.partList().nativeElement.querySelector('.active')?.scrollIntoView({ block: 'nearest' });
+        if (offset) window.scrollTo(0, offset);
+      },
+      { injector: this.injector },
+    );
     this.toggleSave();
-  }
-
-  /** With the focus on the card, the next Tab leads to its first control. */
-  private showCard(offset: number): void {
-    this.main().nativeElement.focus({ preventScroll: true });
-    this.partList().nativeElement.querySelector('.active')?.scrollIntoView({ block: 'nearest' });
-    window.scrollTo(0, offset);
   }
 
   toggleSave(): void {
