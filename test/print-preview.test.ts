@@ -27,10 +27,7 @@ it('saves a form as it stands, corrections included', async () => {
     ],
     overflowAdditionalInfos: [overflow, { ...overflow, formName: 'i-485-2026-b' }],
   };
-  const request = { formName, debugMode: false, mapping };
-  const preview = await app.preview(() =>
-    app.page.evaluate((sent) => window.desktopBridge.sendMessageToMain('print-preview-request', sent), request),
-  );
+  const preview = await showForm(formName, mapping);
   const name = preview.getByRole('textbox', { name: 'Other Names Used' }).first();
   const [male, female] = [0, 1].map((index) => preview.getByRole('checkbox', { name: 'Sex' }).nth(index));
   expect(await name.inputValue()).toBe('Smith');
@@ -61,22 +58,46 @@ it('saves a form as it stands, corrections included', async () => {
   expect(text).not.toContain('You can make direct edit');
 });
 
-it('lays a long letter out on as many sheets as it shows', async () => {
+it('prints a form of one page on one sheet', async () => {
+  const formName = 'g-1145-2024-a-alien';
+  const preview = await showForm(formName, { ...couple, boxValues: [], overflowAdditionalInfos: [] });
+  const path = join(app.userData, 'one-page.pdf');
+  await saveAsPdf(app, preview, formName, 'Save', path);
+  expect(readPrintedPdf(path).sheets).toHaveLength(1);
+});
+
+it('lays a long letter out on as many sheets as it shows, none of them for the signature alone', async () => {
   const contents: Partial<CoverLetterBundle> = {
     ...couple,
     fees: { i130: 675, i485: 1440, i131: 630, i765: 260 },
-    i130Items: Array.from({ length: 60 }, (_, index) => `Document <${index + 1}>`),
+    i130Items: [
+      'www.example.com/' + 'wedding-2024-'.repeat(20),
+      ...Array.from({ length: 66 }, (_, index) => `Document <${index + 1}>`),
+    ],
   };
   const formName = 'cover-letter-i-130';
   const request = { formName, debugMode: false, contents: contents as CoverLetterBundle };
   const preview = await app.preview(() =>
     app.page.evaluate((sent) => window.desktopBridge.sendMessageToMain('cover-letter-request', sent), request),
   );
-  await preview.getByText('Document <60>.').waitFor();
-  expect(await preview.locator('.page').count()).toBe(2);
+  await preview.getByText('Document <66>.').waitFor();
+  const pages = preview.locator('.page');
+  expect(await pages.evaluateAll((all) => all.map((page) => page.scrollWidth === page.clientWidth))).toEqual([
+    true,
+    true,
+  ]);
   const path = join(app.userData, 'letter.pdf');
   await saveAsPdf(app, preview, formName, 'Save', path);
   const { sheets, text } = readPrintedPdf(path);
   expect(sheets).toEqual(Array(2).fill('612 792'));
-  expect(text).toContain('Document <60>.');
+  expect(text).toContain('Document <66>.');
 });
+
+const showForm = (formName: string, mapping: FilledForms) =>
+  app.preview(() =>
+    app.page.evaluate((sent) => window.desktopBridge.sendMessageToMain('print-preview-request', sent), {
+      formName,
+      debugMode: false,
+      mapping,
+    }),
+  );

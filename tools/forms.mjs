@@ -13,6 +13,7 @@ import { asksMore, boxesFit, officialPictures, pictureOf, readFoot } from './off
 const run = promisify(execFile);
 const [folder] = process.argv.slice(2);
 const { FormSources } = await importTypeScript('app/common/forms/form-sources.ts');
+const { officialBlank } = await importTypeScript('app/common/outside-sites.ts');
 const { pagePicture } = await importTypeScript('app/common/page-picture.ts');
 const { formExpirationDateDic } = await importTypeScript('app/pwk/print/form-editions.ts');
 
@@ -37,7 +38,7 @@ console.log('The next start shows the pages that were taken.');
 async function take(form) {
   const found = blanks.filter((blank) => blank.form === form.pretty);
   const blank = found.find(({ edition }) => edition === form.edition) ?? found[0];
-  const source = `https://www.uscis.gov/sites/default/files/document/forms/${form.pretty.toLowerCase()}.pdf`;
+  const source = officialBlank(form.pretty);
   if (!blank) return `not found, keeps our drawing. Published at ${source}`;
   const name = `${basename(blank.pdf)}, edition ${blank.edition}, ${blank.pages} page${blank.pages > 1 ? 's' : ''}`;
   if (blank.pages !== form.pages.length) {

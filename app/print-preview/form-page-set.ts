@@ -2,15 +2,16 @@ import { ChangeDetectionStrategy, Component, computed, input } from '@angular/co
 import { FormPageLayouts } from '../common/form-page-layouts';
 import type { AdditionalInfoRecord } from '../common/print-messages';
 import { AdditionalInfoPages } from './additional-info-pages';
-import { FormBanner } from './banners';
+import { FormBanner, WorkingCopyBanner } from './banners';
 import type { BoxValueMap } from './box-value-map';
 import { FormPage } from './form-page';
 import type { FormPageSet } from './form-page-sets';
+import { officialPicture } from './official-picture';
 
 /** All pages of one filled form. */
 @Component({
   selector: 'form-page-set',
-  imports: [AdditionalInfoPages, FormBanner, FormPage],
+  imports: [AdditionalInfoPages, FormBanner, FormPage, WorkingCopyBanner],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './form-page-set.html',
 })
@@ -25,5 +26,8 @@ export class FormPageSetView {
     Object.values(FormPageLayouts)
       .filter(({ formName }) => formName === this.set().form.id)
       .map((_, index) => index + 1),
+  );
+  protected readonly drawnPages = computed(() =>
+    this.pageNumbers().filter((pageNum) => !officialPicture(this.set().form.id, pageNum)),
   );
 }

@@ -3,15 +3,12 @@ import { DomSanitizer } from '@angular/platform-browser';
 import type { FormId } from '../common/form-registry';
 import { drawPage } from '../common/forms/draw-page';
 import { formSourceOf } from '../common/forms/form-sources';
-import { pagePicture } from '../common/page-picture';
 import { boxLabels } from './box-labels';
 import type { BoxValueMap, OverlayValue } from './box-value-map';
 import { FauxCheckbox } from './faux-checkbox';
 import { FloatingInput } from './floating-input';
+import { officialPicture } from './official-picture';
 import { overlayRects } from './overlay-rect';
-
-/** Set by the build: the pictures of official pages that it has found. */
-declare const officialPictures: readonly string[];
 
 /** One page of a government form: its picture with the answers over it. */
 @Component({
@@ -26,10 +23,7 @@ export class FormPage {
   readonly bvm = input<BoxValueMap>();
 
   private readonly sanitizer = inject(DomSanitizer);
-  protected readonly picture = computed(() => {
-    const file = pagePicture(this.formName(), this.pageNum());
-    return officialPictures.includes(file) ? `pages/${file}` : null;
-  });
+  protected readonly picture = computed(() => officialPicture(this.formName(), this.pageNum()));
   protected readonly drawing = computed(() =>
     this.sanitizer.bypassSecurityTrustHtml(drawPage(formSourceOf(this.formName()), this.pageNum())),
   );

@@ -6,6 +6,7 @@ import {
   ElementRef,
   input,
   linkedSignal,
+  output,
   TemplateRef,
   viewChildren,
 } from '@angular/core';
@@ -17,6 +18,7 @@ import { packPages } from './pack-pages';
   imports: [NgTemplateOutlet],
   changeDetection: ChangeDetectionStrategy.OnPush,
   templateUrl: './paged-blocks.html',
+  host: { '[style.--text-size.pt]': 'textSize()' },
 })
 export class PagedBlocks<T> {
   readonly blocks = input.required<readonly T[]>();
@@ -26,9 +28,13 @@ export class PagedBlocks<T> {
   /** Space on every side of a page, in points. */
   readonly padding = input.required<number>();
   readonly wholePoints = input(false);
+  /** In points. */
+  readonly textSize = input(11);
+  /** Which blocks stand on each page. */
+  readonly packed = output<number[][]>();
 
-  protected readonly pages = linkedSignal<readonly T[], number[][] | undefined>({
-    source: this.blocks,
+  protected readonly pages = linkedSignal<unknown, number[][] | undefined>({
+    source: () => [this.blocks(), this.textSize()],
     computation: () => undefined,
   });
   private readonly measured = viewChildren<ElementRef<HTMLElement>>('measured');
@@ -38,7 +44,9 @@ export class PagedBlocks<T> {
       earlyRead: () => {
         if (this.pages() || this.measured().length === 0) return;
         const heights = this.measured().map(({ nativeElement }) => this.inPoints(nativeElement));
-        this.pages.set(packPages(heights, 792 - 2 * this.padding()));
+        const pages = packPages(heights, 792 - 2 * this.padding());
+        this.pages.set(pages);
+        this.packed.emit(pages);
       },
     });
   }

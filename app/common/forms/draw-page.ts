@@ -13,6 +13,8 @@ export function drawPage(form: FormSource, pageNum: number): string {
     '<svg xmlns="http://www.w3.org/2000/svg" width="2550" height="3300" viewBox="0 0 2550 3300"',
     ' font-family="Tinos, Times New Roman, Liberation Serif, Times, serif" text-rendering="geometricPrecision">',
     '<path d="M0 0h2550v3300H0z" fill="#fff"/>',
+    '<text transform="translate(1370 1730) rotate(-52)" font-size="400" font-weight="bold" fill="#e8e8e8"',
+    ' text-anchor="middle">WORKING COPY</text>',
     ...lines(page),
     ...page.texts.map(([x, y, style, text]) => write(x, y, style, text)),
     ...captions(page),
