@@ -35,8 +35,8 @@ const couples = [
   },
 ];
 
-/** Typed answers that no form but those for work and travel has a place for. */
-const onPermitsOnly = ['FX204118', '02/27/2031', '0031448207', 'Paraná'];
+/** Typed answers that no listed paper has a place for. Those for work and travel would. */
+const unprinted = ['FX204118', '02/27/2031', '0031448207', 'Paraná'];
 
 const { ws } = storeInMemory();
 const answersAt = new Map(
@@ -78,7 +78,7 @@ it.concurrent.for(couples)(
     expect(unanswered, 'cards that the couple in test/support/couple.ts does not answer').toEqual([]);
     for (const paper of papers) expect(paper).toContain('Marina');
     const printed = bare(papers.join());
-    expect(typed.filter((text) => !printed.includes(bare(text)) && !onPermitsOnly.includes(text))).toEqual([]);
+    expect(typed.filter((text) => !printed.includes(bare(text)) && !unprinted.includes(text))).toEqual([]);
 
     expect(pdf?.text).toContain('Duarte');
     expect(errors).toEqual([]);
