@@ -20,7 +20,7 @@ try {
   await preview
     .locator('.page')
     .nth(1)
-    .screenshot({ path: 'docs/form.png', style: '.page { outline: 2px solid #999; outline-offset: -2px }' });
+    .screenshot({ path: 'docs/form.png', style: 'body { background: #fff } .page { box-shadow: none }' });
 } finally {
   await app.close();
 }
