@@ -10,7 +10,7 @@ export type MachineFacts = Pick<
 export function start(facts: WindowFacts): void {
   const channel = startWindow(facts);
   if (!channel) return;
-  channel.answerLastCalls();
+  addEventListener('load', () => channel.answerLastCalls());
   const { separator, moduleAccess, ...machine } = facts.forBridge as MachineFacts;
 
   const desktopBridge: DesktopBridge = {
