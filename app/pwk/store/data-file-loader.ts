@@ -1,4 +1,4 @@
-import { LoadLog } from './load-log';
+import type { LoadLog } from './load-log';
 import { migrateSaveRecord } from './migrations';
 import type { Page } from './page';
 import type { SaveRecord } from './save-record';
@@ -7,22 +7,17 @@ type LoaderPage = Pick<Page, 'desktopBridge' | 'fileBridge'>;
 
 const encodedForm = /^[A-Za-z0-9]{16}:[A-Za-z0-9+/=\s]*$/;
 
-/** Null when the file holds no saved run. Throws when it cannot be read. */
-export function loadAllSync(path: string, encoded: boolean, logPath: string, page: LoaderPage = window) {
+/** Null when the file holds no saved run. Throws when it cannot be read. Notes its steps in the log. */
+export function loadAllSync(path: string, encoded: boolean, log: LoadLog, page: LoaderPage = window) {
   console.log('[loadAllSync]');
-  const log = new LoadLog(logPath, page);
-  try {
-    log.note(`load of ${path} starting`);
-    const text = page.fileBridge.readTextFile(path);
-    log.note(`content of ${path} loaded, size = ${text.length}`);
-    if (text === '') {
-      log.note(`${path} was empty, aborting startup`);
-      return null;
-    }
-    return readRecord(text, encoded, log, page);
-  } finally {
-    log.write();
+  log.note(`load of ${path} starting`);
+  const text = page.fileBridge.readTextFile(path);
+  log.note(`content of ${path} loaded, size = ${text.length}`);
+  if (text === '') {
+    log.note(`${path} was empty, aborting startup`);
+    return null;
   }
+  return readRecord(text, encoded, log, page);
 }
 
 function readRecord(text: string, encoded: boolean, log: LoadLog, page: LoaderPage): SaveRecord | null {

@@ -1,6 +1,7 @@
 import { padTwoDigits } from '../shell/worksheet-tree';
 import { loadAllSync } from './data-file-loader';
 import type { DesktopService } from './desktop-service';
+import { LoadLog } from './load-log';
 import type { Page } from './page';
 
 export interface Backup {
@@ -20,12 +21,15 @@ export class DataFileRescue {
   ) {}
 
   newestReadableBackup(): Backup | null {
+    const log = new LoadLog(this.es.logFile!, this.page);
     for (const name of this.backupNames().sort().reverse()) {
       const file = this.page.pathBridge.joinPath(this.es.backupFolder!, name);
       try {
-        if (loadAllSync(file, this.encoded, this.es.logFile!, this.page)) return { file, hour: hourOf(name) };
+        if (loadAllSync(file, this.encoded, log, this.page)) return { file, hour: hourOf(name) };
       } catch (error) {
         console.error(`${name} cannot be read:`, error);
+      } finally {
+        log.write();
       }
     }
     return null;

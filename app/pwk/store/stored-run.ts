@@ -14,31 +14,35 @@ export function loadRun(
   encoded: boolean,
   page: Page,
 ): 'loaded' | 'no saved run' | 'not taken over' {
-  const logFile = store.es.logFile!;
-  const log = new LoadLog(logFile, page);
+  const log = new LoadLog(store.es.logFile!, page);
   log.note(`starting load of ${path}`);
-  log.write();
-  let record: SaveRecord | null;
   try {
-    record = loadAllSync(path, encoded, logFile, page);
-  } catch (error) {
-    log.note(`initial file load of ${path} failed ${error} `);
-    log.write();
-    throw error;
-  }
-  try {
-    if (record) {
-      takeRecord(store, record, path, log);
-      return 'loaded';
-    }
+    const record = readRecord(path, encoded, log, page);
+    if (record) return takeOver(store, record, path, log);
     log.note(`load of ${path} unsuccessful`);
     return 'no saved run';
+  } finally {
+    log.write();
+  }
+}
+
+function readRecord(path: string, encoded: boolean, log: LoadLog, page: Page): SaveRecord | null {
+  try {
+    return loadAllSync(path, encoded, log, page);
+  } catch (error) {
+    log.note(`initial file load of ${path} failed ${error} `);
+    throw error;
+  }
+}
+
+function takeOver(store: SessionService, record: SaveRecord, path: string, log: LoadLog): 'loaded' | 'not taken over' {
+  try {
+    takeRecord(store, record, path, log);
+    return 'loaded';
   } catch (error) {
     log.note(`loadAll exception: ${error}`);
     console.error('loadAll exception:', error);
     return 'not taken over';
-  } finally {
-    log.write();
   }
 }
 
