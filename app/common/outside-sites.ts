@@ -1,10 +1,20 @@
 /** Sites that the application links to. Every such link opens in the system browser. */
 export const helpSite = 'https://help.petitionworks.example';
+export const lawyerPage = `${helpSite}/info/lawyer-recommendation/`;
+/** The help site leads on to a form such as I-130, to its instructions and to its page at USCIS. */
+export const officialForm = (form: string) => `${helpSite}/s/${form.toLowerCase()}`;
+export const officialInstructions = (form: string) => `${officialForm(form)}instr`;
+export const officialFormPage = (form: string) => `${officialForm(form)}-home`;
+
 export const uscisSite = 'https://www.uscis.gov';
-/** The blank of a form such as I-130. */
+export const greenCardProcedures = `${uscisSite}/green-card/green-card-processes-and-procedures`;
+/** A form's empty PDF. */
 export const officialBlank = (form: string) =>
   `${uscisSite}/sites/default/files/document/forms/${form.toLowerCase()}.pdf`;
+
 export const stateDepartmentVisaSite = 'https://travel.state.gov';
+export const visaPages = `${stateDepartmentVisaSite}/content/travel/en/us-visas`;
+
 /** Keyboards for other alphabets. */
 export const keyboardSite = 'https://www.lexilogos.com';
 

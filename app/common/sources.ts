@@ -1,4 +1,4 @@
-import { helpSite } from './outside-sites';
+import { officialForm, officialInstructions } from './outside-sites';
 
 /** Markup of texts that tell where their facts come from. Every link opens in the system browser. */
 
@@ -8,11 +8,11 @@ export function link(address: string, text: string): string {
 
 /** Cites a form by its id, such as I-485; `place` is where to look, such as "Page 12". */
 export function uscisForm(id: string, place = ''): string {
-  return link(`${helpSite}/s/${id.toLowerCase()}`, `USCIS Form ${id} ${place}`.trim());
+  return link(officialForm(id), `USCIS Form ${id} ${place}`.trim());
 }
 
 export function uscisInstructions(id: string, place = ''): string {
-  return link(`${helpSite}/s/${id.toLowerCase()}instr`, `USCIS Form ${id} Instructions ${place}`.trim());
+  return link(officialInstructions(id), `USCIS Form ${id} Instructions ${place}`.trim());
 }
 
 /** Stands in place of documents, or after them, where the reading is the maker's own. */
@@ -22,5 +22,3 @@ export function source(...documents: string[]): string {
   const text = documents.join(', ').replace(`, ${ownSuggestion}`, ' and PetitionWorks suggestion');
   return `<p class="mi-source">Source: ${text}</p>`;
 }
-
-export const lawyerPage = `${helpSite}/info/lawyer-recommendation/`;

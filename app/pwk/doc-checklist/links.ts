@@ -1,6 +1,4 @@
-import { stateDepartmentVisaSite, uscisSite } from '../../common/outside-sites';
-
-const visaPages = `${stateDepartmentVisaSite}/content/travel/en/us-visas`;
+import { uscisSite, visaPages } from '../../common/outside-sites';
 
 /** What each country's civil documents must look like. */
 export const documentFinderPage = `${visaPages}/Visa-Reciprocity-and-Civil-Documents-by-Country.html`;

@@ -1,15 +1,13 @@
 import { Component } from '@angular/core';
 import { RouterLink } from '@angular/router';
-import { uscisSite } from '../../common/outside-sites';
+import { greenCardProcedures } from '../../common/outside-sites';
 import { base64images } from '../inline-images/base64-images';
 import { SessionService } from '../store/session-service';
 import { FirstRunPageComponent } from './first-run-page';
 
-const procedures = `${uscisSite}/green-card/green-card-processes-and-procedures`;
-
-const concurrentFiling = { name: 'Concurrent Filing', page: `${procedures}/concurrent-filing-of-form-i-485` };
-const adjustmentOfStatus = { name: 'Adjustment of Status', page: `${procedures}/adjustment-of-status` };
-const consularProcessing = { name: 'Consular Processing', page: `${procedures}/consular-processing` };
+const concurrentFiling = { name: 'Concurrent Filing', page: `${greenCardProcedures}/concurrent-filing-of-form-i-485` };
+const adjustmentOfStatus = { name: 'Adjustment of Status', page: `${greenCardProcedures}/adjustment-of-status` };
+const consularProcessing = { name: 'Consular Processing', page: `${greenCardProcedures}/consular-processing` };
 
 /** What awaits the couple, in five facts about their kind of application. */
 @Component({

@@ -1,4 +1,4 @@
-import { helpSite, stateDepartmentVisaSite, uscisSite } from '../../common/outside-sites';
+import { greenCardProcedures, officialInstructions, uscisSite, visaPages } from '../../common/outside-sites';
 
 export interface CitedPage {
   readonly title: string;
@@ -6,10 +6,10 @@ export interface CitedPage {
 }
 
 const at = (site: string) => (title: string, path: string) => ({ title, address: `${site}/${path}` });
-const help = at(`${helpSite}/s`);
+const instructions = (title: string, form: string) => ({ title, address: officialInstructions(form) });
 const uscis = at(uscisSite);
-const greenCardProcess = at(`${uscisSite}/green-card/green-card-processes-and-procedures`);
-const visas = at(`${stateDepartmentVisaSite}/content/travel/en/us-visas/immigrate`);
+const greenCardProcess = at(greenCardProcedures);
+const visas = at(`${visaPages}/immigrate`);
 
 /** What the pages about printing draw on. */
 export const citedPages = {
@@ -26,11 +26,11 @@ export const citedPages = {
   workPermit: greenCardProcess('Employment Authorization Documents', 'employment-authorization-document'),
   filingTips: uscis('USCIS Form Filing Tips', 'forms/filing-guidance/tips-for-filing-forms-by-mail'),
   g1145: uscis('Form G-1145 Instructions', 'g-1145'),
-  i130: help('Form I-130 Instructions Page 1 Note 1', 'i-130instr'),
-  i130OfUscis: help('USCIS Form I-130 Instructions Page 1 Note 1', 'i-130instr'),
-  i485: help('USCIS Form I-485 Instruction Page 11 Part 8', 'i-485instr'),
-  i765: help('USCIS Form I-765 Instruction Page 15', 'i-765instr'),
-  i131: help('USCIS Form I-131 Instruction Page 13', 'i-131instr'),
+  i130: instructions('Form I-130 Instructions Page 1 Note 1', 'I-130'),
+  i130OfUscis: instructions('USCIS Form I-130 Instructions Page 1 Note 1', 'I-130'),
+  i485: instructions('USCIS Form I-485 Instruction Page 11 Part 8', 'I-485'),
+  i765: instructions('USCIS Form I-765 Instruction Page 15', 'I-765'),
+  i131: instructions('USCIS Form I-131 Instruction Page 13', 'I-131'),
   publicCharge: uscis('USCIS Public Policy Manual Chapter 3', 'policy-manual/volume-8-part-g-chapter-3'),
   publicChargeAppendix: uscis('USCIS Policy Manual Public Charge Appendix Page 1', 'policy-manual/volume-8-part-g'),
   visaProcess: visas('DoS: The Immigrant Visa Process', 'the-immigrant-visa-process.html'),

@@ -1,5 +1,5 @@
 import { FormRegistry, type FormId } from '../../common/form-registry';
-import { helpSite, uscisSite } from '../../common/outside-sites';
+import { helpSite, officialForm, officialFormPage, uscisSite } from '../../common/outside-sites';
 import { link } from '../../common/sources';
 import { toLocalDate, type CalendarDate } from '../model/calendar-date';
 
@@ -17,14 +17,13 @@ const asText = ({ year, month, day }: CalendarDate) => `${month}/${day}/${year}`
 
 /** `page` is the form whose pages tell about this one. */
 function row(formDisplayName: string, edition: CalendarDate, expiration: CalendarDate, page = formDisplayName) {
-  const path = page.toLowerCase();
   const sources = [
-    link(`${helpSite}/s/${path}`, `Form ${page} Page 1`),
-    link(`${helpSite}/s/${path}-home`, `USCIS.gov ${page} Page "Edition Date" section`),
+    link(officialForm(page), `Form ${page} Page 1`),
+    link(officialFormPage(page), `USCIS.gov ${page} Page "Edition Date" section`),
   ];
   return {
     formDisplayName,
-    formUscisUrl: `${uscisSite}/${path}`,
+    formUscisUrl: `${uscisSite}/${page.toLowerCase()}`,
     edition,
     expiration,
     expirationSource: `<p class="mi-source">Sources for Expiration Date: ${sources.join(', ')}</p>`,

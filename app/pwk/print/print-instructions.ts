@@ -1,7 +1,7 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
-import { helpSite, uscisSite } from '../../common/outside-sites';
+import { helpSite, officialInstructions, uscisSite } from '../../common/outside-sites';
 import { DetailsModalComponent } from '../cards/kit/details-modal';
 import { ExpandItemComponent } from '../cards/kit/expand-item';
 import { citedPages } from './cited-pages';
@@ -28,6 +28,7 @@ import type { PrintFormsComponent } from './print-forms';
 export class PrintInstructionsComponent {
   readonly card = input.required<PrintFormsComponent>();
   readonly helpSite = helpSite;
+  readonly supportInstructions = officialInstructions('I-864');
   readonly allForms = `${uscisSite}/forms/all-forms`;
   readonly filingTips = citedPages.filingTips.address;
 }

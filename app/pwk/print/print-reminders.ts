@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
-import { helpSite } from '../../common/outside-sites';
+import { officialFormPage } from '../../common/outside-sites';
 import { ExpandItemComponent } from '../cards/kit/expand-item';
 import { citedPages } from './cited-pages';
 import type { PrintFormsComponent, PrintVariant } from './print-forms';
@@ -13,31 +13,31 @@ const formPages: { label: string; title: string; address: string; variants: Prin
     label: 'Form I-130 and I-130A',
     title:
       'Form I-130 Petition for Alien Relative and Form I-130A - Supplemental Information for Spouse Beneficiary share the same web page',
-    address: `${helpSite}/s/i-130-home`,
+    address: officialFormPage('I-130'),
     variants: ['citizenInUS', 'lprInUS 1', 'abroad 1'],
   },
   {
     label: 'Form I-485',
     title: 'Application to Register Permanent Residence or Adjust Status',
-    address: `${helpSite}/s/i-485-home`,
+    address: officialFormPage('I-485'),
     variants: withI485,
   },
   {
     label: 'Form I-864',
     title: 'Affidavit of Support Under Section 213A of the INA',
-    address: `${helpSite}/s/i-864-home`,
+    address: officialFormPage('I-864'),
     variants: [...withI485, 'abroad 2'],
   },
   {
     label: 'Form I-765',
     title: 'Application for Employment Authorization',
-    address: `${helpSite}/s/i-765-home`,
+    address: officialFormPage('I-765'),
     variants: withI485,
   },
   {
     label: 'Form I-131',
     title: 'Application for Travel Document',
-    address: `${helpSite}/s/i-131-home`,
+    address: officialFormPage('I-131'),
     variants: withI485,
   },
   {

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
-import { helpSite, uscisSite } from '../../../common/outside-sites';
+import { officialInstructions, uscisSite } from '../../../common/outside-sites';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeYesNoGroup } from '../kit/form-controls';
@@ -34,7 +34,8 @@ export class BarsToAdjustmentComponent extends CardBase {
   });
   ticked!: FormControl<string[]>;
 
-  readonly helpSite = helpSite;
+  readonly formInstructions = officialInstructions('I-485');
+  readonly supplementInstructions = officialInstructions('I-485SupA');
   readonly uscisSite = uscisSite;
 
   override ngOnInit(): void {

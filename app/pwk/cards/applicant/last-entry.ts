@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
-import { lawyerPage } from '../../../common/sources';
+import { lawyerPage } from '../../../common/outside-sites';
 import { admissionClasses, diplomatClasses } from '../../model/admission-classes';
 import { calendarDateFromFormValue, isMoreThan90DaysBefore, toLocalDate } from '../../model/calendar-date';
 import {

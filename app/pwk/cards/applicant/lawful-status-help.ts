@@ -1,9 +1,12 @@
 import { Component, inject } from '@angular/core';
-import { helpSite, uscisSite } from '../../../common/outside-sites';
-import { lawyerPage } from '../../../common/sources';
+import {
+  greenCardProcedures,
+  lawyerPage,
+  officialFormPage,
+  officialInstructions,
+  uscisSite,
+} from '../../../common/outside-sites';
 import { SessionService } from '../../store/session-service';
-
-const greenCardPages = `${uscisSite}/green-card/green-card-processes-and-procedures`;
 
 /** When a permanent resident's spouse has to be in lawful status, and what that is. */
 @Component({
@@ -19,9 +22,10 @@ const greenCardPages = `${uscisSite}/green-card/green-card-processes-and-procedu
 })
 export class LawfulStatusHelpComponent {
   readonly ss = inject(SessionService);
-  readonly helpSite = helpSite;
+  readonly form = officialFormPage('I-485');
+  readonly formInstructions = officialInstructions('I-485');
   readonly uscisSite = uscisSite;
   readonly lawyerPage = lawyerPage;
-  readonly adjustment = `${greenCardPages}/adjustment-of-status`;
-  readonly filingCharts = `${greenCardPages}/visa-availability-priority-dates/adjustment-of-status-filing-charts-from-the-visa-bulletin`;
+  readonly adjustment = `${greenCardProcedures}/adjustment-of-status`;
+  readonly filingCharts = `${greenCardProcedures}/visa-availability-priority-dates/adjustment-of-status-filing-charts-from-the-visa-bulletin`;
 }

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import { helpSite } from '../../../common/outside-sites';
+import { officialInstructions } from '../../../common/outside-sites';
 import { ownSuggestion } from '../../../common/sources';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
@@ -11,6 +11,6 @@ export class LegalNameComponent extends CardBase {
   readonly componentName = 'LegalNameComponent';
   readonly sessionForm = new FormGroup({ name: makeNameGroup() });
 
-  readonly instructions = `${helpSite}/s/i-130instr`;
+  readonly instructions = officialInstructions('I-130');
   readonly ownSuggestion = ownSuggestion;
 }

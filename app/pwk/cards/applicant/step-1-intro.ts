@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { RouterLink } from '@angular/router';
-import { helpSite, stateDepartmentVisaSite, uscisSite } from '../../../common/outside-sites';
+import { officialFormPage, uscisSite, visaPages } from '../../../common/outside-sites';
 import { base64images } from '../../inline-images/base64-images';
 import { NavigationButtonsComponent } from '../../shell/navigation-buttons';
 import { StepIntroComponent } from '../../shell/step-intro';
@@ -19,7 +19,6 @@ interface Source {
   readonly address: string;
 }
 
-const visaPages = `${stateDepartmentVisaSite}/content/travel/en/us-visas`;
 const visaProcessPage = `${visaPages}/immigrate/the-immigrant-visa-process.html`;
 
 const sourcesOnSpouses: readonly Source[] = [
@@ -29,7 +28,7 @@ const sourcesOnSpouses: readonly Source[] = [
   },
   { text: 'Green Card Overview', address: `${uscisSite}/greencard` },
 ];
-const sourceOnPetition = { text: 'I-130, Petition for Alien Relative', address: `${helpSite}/s/i-130-home` };
+const sourceOnPetition = { text: 'I-130, Petition for Alien Relative', address: officialFormPage('I-130') };
 
 const sourcesInUs: readonly Source[] = [
   ...sourcesOnSpouses,
@@ -78,25 +77,25 @@ export class Step1IntroComponent extends InfoCardBase {
     const { firstName } = this.ss.alien;
     const supplement = {
       title: 'Form I-130A - Supplemental Information for Spouse Beneficiary',
-      address: `${helpSite}/s/i-130-home`,
+      address: officialFormPage('I-130'),
       use: `Used to collect additional information for a spouse beneficiary (${firstName}) of Form I-130, Petition for Alien Relative`,
     };
     if (!this.ss.alienIsInUs) return [supplement];
     return [
       {
         title: 'Form I-485 - Application to Register Permanent Residence or Adjust Status',
-        address: `${helpSite}/s/i-485-home`,
+        address: officialFormPage('I-485'),
         use: `Used by a person in the United States (${firstName}) to apply for lawful permanent resident status (commonly known as Green Card)`,
       },
       {
         title: 'Form I-765 - Application for Employment Authorization',
-        address: `${helpSite}/s/i-765-home`,
+        address: officialFormPage('I-765'),
         isOptional: true,
         use: `Used to request employment authorization and an Employment Authorization Document (EAD) to authorize ${firstName} to work in the United States while ${firstName}'s Form I-485 is pending.`,
       },
       {
         title: 'Form I-131 - Application for Travel Document',
-        address: `${helpSite}/s/i-131-home`,
+        address: officialFormPage('I-131'),
         isOptional: true,
         use: `Used to apply for an Advance Parole Document to allow ${firstName} to return to the United States after temporary foreign travel while ${firstName}'s Form I-485 is pending`,
       },

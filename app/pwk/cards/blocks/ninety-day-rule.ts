@@ -1,6 +1,6 @@
 import { Component, input } from '@angular/core';
-import { stateDepartmentVisaSite, uscisSite } from '../../../common/outside-sites';
-import { lawyerPage, link } from '../../../common/sources';
+import { lawyerPage, stateDepartmentVisaSite, uscisSite } from '../../../common/outside-sites';
+import { link } from '../../../common/sources';
 import { isMoreThan90DaysBefore, toLocalDate, type CalendarDate } from '../../model/calendar-date';
 import type { Person } from '../../store/persons';
 

@@ -1,5 +1,5 @@
 import { Component, input } from '@angular/core';
-import { lawyerPage } from '../../../common/sources';
+import { lawyerPage } from '../../../common/outside-sites';
 
 /** Says that the case needs more than the product covers. Whether it does is the card's to decide. */
 @Component({

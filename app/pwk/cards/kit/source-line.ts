@@ -1,5 +1,5 @@
 import { Component, computed, input } from '@angular/core';
-import { helpSite } from '../../../common/outside-sites';
+import { officialForm, officialInstructions } from '../../../common/outside-sites';
 
 /**
  * Names the forms that a page draws on: `<source-line forms="I-130, I-485 Instructions Page 17" />`. Without them, what
@@ -35,7 +35,7 @@ export class SourceLineComponent {
       .filter(Boolean)
       .map((text) => {
         const [form, instructions] = text.split(' ') as [string, string?];
-        return { text, address: `${helpSite}/s/${form.toLowerCase()}${instructions ? 'instr' : ''}` };
+        return { text, address: instructions ? officialInstructions(form) : officialForm(form) };
       }),
   );
 }

@@ -1,4 +1,5 @@
-import { lawyerPage, link, source, uscisInstructions } from '../../../common/sources';
+import { lawyerPage } from '../../../common/outside-sites';
+import { link, source, uscisInstructions } from '../../../common/sources';
 import { governmentPages } from '../links';
 import { sponsor } from './wording';
 

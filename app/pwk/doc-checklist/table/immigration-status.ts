@@ -1,4 +1,4 @@
-import { helpSite } from '../../../common/outside-sites';
+import { officialInstructions } from '../../../common/outside-sites';
 import { link, ownSuggestion, source, uscisInstructions } from '../../../common/sources';
 import type { ChecklistCategory } from '../checklist-rows';
 import { governmentPages, uscisPages } from '../links';
@@ -18,7 +18,7 @@ const previousI94s = `
   ${bothSidesOfPaperI94}
   <p><b>Are the previous I-94s required?</b></p>
   <p>The ${uscisInstructions('I-485')} ask for them on page 11, in the section "7. Evidence of Continuously Maintaining a Lawful Status Since Arrival in the United States":</p>
-  <p>${link(`${helpSite}/s/i-485instr`, instructionPicture)}</p>
+  <p>${link(officialInstructions('I-485'), instructionPicture)}</p>
   <p>It is unclear whether the other documents of this list are enough without them.</p>
   <p><b>How can ${applicant} get them?</b></p>
   <p>With a Freedom of Information Act request to U.S. Customs and Border Protection (CBP), made on the ${link(governmentPages.informationRequest, 'federal FOIA website')}. It is free, but it may take months, and it is not certain that the records will be found. The ${link(governmentPages.borderInformationOffice, 'CBP FOIA office')} answers questions on weekdays during office hours at (202) 325-0150.</p>

@@ -1,4 +1,5 @@
-import { lawyerPage, link } from '../../../common/sources';
+import { lawyerPage } from '../../../common/outside-sites';
+import { link } from '../../../common/sources';
 
 /** Filled with the couple's first names whenever a text is shown or printed. */
 export const applicant = '{{ss.alien.firstName}}';

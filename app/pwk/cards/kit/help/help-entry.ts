@@ -1,4 +1,5 @@
-import { lawyerPage, link } from '../../../../common/sources';
+import { lawyerPage } from '../../../../common/outside-sites';
+import { link } from '../../../../common/sources';
 
 export interface HelpEntry {
   readonly title: string | null;

@@ -1,8 +1,7 @@
-import { stateDepartmentVisaSite, uscisSite } from '../../../../common/outside-sites';
+import { stateDepartmentVisaSite, uscisSite, visaPages } from '../../../../common/outside-sites';
 import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../../../../common/sources';
 import { askLawyer, type HelpEntry } from './help-entry';
 
-const visaPages = `${stateDepartmentVisaSite}/content/travel/en/us-visas`;
 const glossary = link(`${uscisSite}/tools/glossary`, 'USCIS Glossary');
 
 export const immigrationHistory = {
