@@ -32,6 +32,6 @@ it('prints our caption within its width, safe for the picture', () => {
   ]);
   expect(lines).toEqual([
     ['1000', 'Names &amp; dates'],
-    ['1042', '&lt;all> of them'],
+    ['1042', '&lt;all&gt; of them'],
   ]);
 });

@@ -1,3 +1,4 @@
+import { escapeMarkup } from '../escape-markup';
 import { boxIds, type FormSource, type PageSource } from './page-source';
 
 const pixelsPerPoint = 300 / 72;
@@ -78,10 +79,7 @@ function write(x: number, y: number, style: string, text: string, anchor?: 'midd
   const size = Math.round(parseFloat(style) * pixelsPerPoint * 10) / 10;
   const weight = style.includes('b') ? ' font-weight="bold"' : '';
   const slant = style.includes('i') ? ' font-style="italic"' : '';
-  const words = text
-    .replaceAll('&', '&amp;')
-    .replaceAll('<', '&lt;')
-    .replace(/\*\*(.*?)\*\*/g, '<tspan font-weight="bold">$1</tspan>');
+  const words = escapeMarkup(text).replace(/\*\*(.*?)\*\*/g, '<tspan font-weight="bold">$1</tspan>');
   const side = anchor ? ` text-anchor="${anchor}"` : '';
   return `<text x="${x}" y="${y}" font-size="${size}"${weight}${slant}${side}>${words}</text>`;
 }

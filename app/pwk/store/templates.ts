@@ -1,3 +1,4 @@
+import { escapeMarkup } from '../../common/escape-markup';
 import type { SessionService } from './session-service';
 
 const insertions: Record<string, (store: SessionService) => string | undefined> = {
@@ -26,10 +27,4 @@ function fill(store: SessionService, text: string | null | undefined, write: (in
     const insertion = Object.hasOwn(insertions, key) ? insertions[key] : undefined;
     return insertion ? write(insertion(store) ?? '') : unchanged;
   });
-}
-
-const entities: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '"': '&quot;', "'": '&#39;' };
-
-function escapeMarkup(text: string): string {
-  return text.replace(/[&<>"']/g, (character) => entities[character]!);
 }
