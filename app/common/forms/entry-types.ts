@@ -45,3 +45,13 @@ export const EntryTypes = {
 } as const;
 
 export type EntryType = keyof typeof EntryTypes;
+
+/** These put one character into each box. */
+export const writtenInMarks: readonly EntryType[] = [
+  'AlienNumberEntry',
+  'USCISNumberEntry',
+  'SocialSecurityNumberEntry',
+  'I94NumberEntry',
+  'USCISReceiptNumberEntry',
+  'WeightEntry',
+];

@@ -1,5 +1,5 @@
 import type { FormId } from '../../common/form-registry';
-import type { EntryType } from '../../common/forms/entry-types';
+import { writtenInMarks, type EntryType } from '../../common/forms/entry-types';
 import { FormSources } from '../../common/forms/form-sources';
 import { LandmarkNames, type LandmarkName } from '../../common/forms/landmark-names';
 import { boxIds, rectsOf, type Answer, type Field, type FixedAnswer } from '../../common/forms/page-source';
@@ -40,15 +40,6 @@ export interface LandmarkTable {
   readonly unusedTextBoxGroups: readonly (readonly LandmarkBox[])[];
 }
 
-const writtenCellByCell: readonly EntryType[] = [
-  'AlienNumberEntry',
-  'USCISNumberEntry',
-  'SocialSecurityNumberEntry',
-  'I94NumberEntry',
-  'USCISReceiptNumberEntry',
-  'WeightEntry',
-];
-
 function landmarkOf(answer: Answer) {
   if (answer instanceof Array) return { landmark: answer[1], preferred: answer[0] };
   return typeof answer === 'object' && 'landmark' in answer ? answer : { landmark: answer };
@@ -75,7 +66,7 @@ function buildLandmarkTable(): LandmarkTable {
     else if (answer === 'empty') leaveEmpty(boxes);
     else if (answer === 'N/A') {
       if (entryType === 'YesNoNAEntry') tick(2);
-      else if (writtenCellByCell.includes(entryType)) unusedTextBoxGroups.push(boxes);
+      else if (writtenInMarks.includes(entryType)) unusedTextBoxGroups.push(boxes);
       else {
         const shown = entryType === 'MultiLineEntry' ? boxes.slice(0, 1) : boxes.filter((box) => box.type === 'text');
         unusedTextBoxes.push(...shown);

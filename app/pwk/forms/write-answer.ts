@@ -1,4 +1,4 @@
-import type { EntryType } from '../../common/forms/entry-types';
+import { writtenInMarks, type EntryType } from '../../common/forms/entry-types';
 import type { BoxValue } from '../../common/print-messages';
 import type { AnswerValue } from '../model/answer-value';
 import { AddressType, CitizenshipSourceCode, EthnicityCode, HairColorCode, PlaceType } from '../model/enumerations';
@@ -254,15 +254,6 @@ export function writeAnswer(answer: AnswerValue, entryType: EntryType, misfit: M
   const writer = writersOfType[entryType] ?? writersOfType.otherwise;
   return typeof writer === 'string' ? misfit(writer) : writer(answer, misfit);
 }
-
-const writtenInMarks: readonly EntryType[] = [
-  'AlienNumberEntry',
-  'USCISNumberEntry',
-  'SocialSecurityNumberEntry',
-  'I94NumberEntry',
-  'WeightEntry',
-  'USCISReceiptNumberEntry',
-];
 
 /** What stands in a place without an answer. */
 export function writeBlank(entryType: EntryType, boxes: readonly LandmarkBox[]): Contents {
