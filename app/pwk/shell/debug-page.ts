@@ -6,7 +6,7 @@ import type { SafeUrl } from '@angular/platform-browser';
 import { RouterLink } from '@angular/router';
 import { fillBundle } from '../forms/fill-bundle';
 import type { CardModel } from '../model/card-model';
-import { AllCardModels } from '../model/card-model-registry';
+import { CardNames } from '../store/card-models';
 import { SessionService } from '../store/session-service';
 import { environment } from './environment';
 import { LookSampleComponent } from './look-sample';
@@ -101,7 +101,7 @@ export class DebugPageComponent implements OnDestroy {
     { title: 'Step 1', cards: this.modelsOf(step1Cards) },
     { title: 'Step 2', cards: this.modelsOf(step2Cards) },
   ];
-  readonly cardNames = AllCardModels.map(({ componentName }) => componentName);
+  readonly cardNames = CardNames;
   saveRecord = this.download(this.ss.stuffToSave());
   readonly mapping = this.mappingOfStart();
 
