@@ -17,6 +17,11 @@ export function toLocalDate({ year, month, day }: CalendarDate): Date | null {
   return reads && !Number.isNaN(date.getTime()) ? date : null;
 }
 
+/** For a month, a day or an hour. */
+export function padTwoDigits(n: number): string {
+  return n < 10 ? `0${n}` : `${n}`;
+}
+
 /** Reads what a date picker stores: its date lies under the key `date`. */
 export function calendarDateFromFormValue(raw: unknown): CalendarDate | null {
   const picked = isPlainObject(raw) ? raw['date'] : null;

@@ -20,10 +20,6 @@ export function parsePartOrCardId(path: string): string {
   return id;
 }
 
-export function padTwoDigits(n: number): string {
-  return n < 10 ? `0${n}` : `${n}`;
-}
-
 function only<T>(items: readonly T[], matches: (item: T) => boolean): T | undefined {
   const found = items.filter(matches);
   return found.length === 1 ? found[0] : undefined;

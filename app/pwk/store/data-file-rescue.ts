@@ -1,4 +1,4 @@
-import { padTwoDigits } from '../shell/worksheet-tree';
+import { padTwoDigits } from '../model/calendar-date';
 import { loadAllSync } from './data-file-loader';
 import type { DesktopService } from './desktop-service';
 import { LoadLog } from './load-log';

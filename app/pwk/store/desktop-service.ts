@@ -1,5 +1,5 @@
 import type { MainPageMessages } from '../../bridge/main-window';
-import { padTwoDigits } from '../shell/worksheet-tree';
+import { padTwoDigits } from '../model/calendar-date';
 import type { Page } from './page';
 
 /** The page's face of the host. Outside the desktop application there is no host, and no path. */

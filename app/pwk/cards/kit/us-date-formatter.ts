@@ -1,5 +1,6 @@
 import { Injectable } from '@angular/core';
 import { NgbDateParserFormatter, type NgbDateStruct } from '@ng-bootstrap/ng-bootstrap';
+import { padTwoDigits } from '../../model/calendar-date';
 
 /** Reads and writes mm/dd/yyyy. Whether the calendar has such a day is the date picker's matter. */
 @Injectable()
@@ -14,7 +15,7 @@ export class UsDateFormatter extends NgbDateParserFormatter {
 
   format(date: NgbDateStruct | null): string {
     if (!date) return '';
-    const twoDigits = (part: number) => (typeof part === 'number' ? `${String(part).padStart(2, '0')}/` : '');
-    return `${twoDigits(date.month)}${twoDigits(date.day)}${date.year}`;
+    const withSlash = (part: number) => (typeof part === 'number' ? `${padTwoDigits(part)}/` : '');
+    return `${withSlash(date.month)}${withSlash(date.day)}${date.year}`;
   }
 }

@@ -1,8 +1,6 @@
 import { AnswerValue, isLeafyNull, Leaf, Leafy, leafyVariant } from '../answer-value';
-import { CalendarDate, calendarDateFromFormValue } from '../calendar-date';
+import { CalendarDate, calendarDateFromFormValue, padTwoDigits } from '../calendar-date';
 import { makeDateField } from '../schema-field';
-
-const twoDigits = (part: number) => String(part).padStart(2, '0');
 
 export class MyDate extends AnswerValue<'MyDate'> implements CalendarDate {
   static readonly stored = makeDateField();
@@ -32,7 +30,7 @@ export class MyDate extends AnswerValue<'MyDate'> implements CalendarDate {
   }
 
   format(): string {
-    return `${twoDigits(this.month)}/${twoDigits(this.day)}/${this.year}`;
+    return `${padTwoDigits(this.month)}/${padTwoDigits(this.day)}/${this.year}`;
   }
 }
 
