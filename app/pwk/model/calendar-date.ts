@@ -42,6 +42,11 @@ function today(): CalendarDate {
   return { year: now.getFullYear(), month: now.getMonth() + 1, day: now.getDate() };
 }
 
+/** The year before the current one, also before that year's returns are due. */
+export function getLastTaxYear(): number {
+  return today().year - 1;
+}
+
 export function isUnder18(birthDate: Date): boolean {
   const now = today();
   return birthDate > toLocalDate({ ...now, year: now.year - 18 })!;

@@ -2,8 +2,7 @@ import { createServer, type IncomingHttpHeaders, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { inflateSync, deflateSync } from 'node:zlib';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { GaState } from '../shell/constants';
-import { ApiService } from './api-service';
+import { ApiService, GaState } from './api-service';
 import { requestJson } from './http';
 import { PageInMemory } from './page-in-memory';
 

@@ -1,4 +1,3 @@
-import { GaState } from '../shell/constants';
 import { environment } from '../shell/environment';
 import { HttpError, requestJson } from './http';
 import type { Page } from './page';
@@ -27,6 +26,13 @@ export interface CurrentVersions {
   app: string;
 }
 export type VersionCheck = ['up-to-date' | 'out-of-date', CurrentVersions] | ['unknown', null];
+
+export enum GaState {
+  GA_NOT_INITIALIZED = 0,
+  GA_INITIALIZING = 1,
+  GA_READY = 2,
+  GA_ERROR = 3,
+}
 
 const longestWait = 10_000;
 const fullBuffer = 100;

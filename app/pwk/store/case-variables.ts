@@ -2,6 +2,14 @@ export type MiscVarEntry =
   | { t: 'boolean'; default: boolean | null; value: boolean | null }
   | { t: 'number'; default: number | null; value: number | null };
 
+export function isBooleanMiscVar<E extends { t?: string }>(entry: E): entry is E & { t: 'boolean' } {
+  return entry.t === 'boolean';
+}
+
+export function isNumberMiscVar<E extends { t?: string }>(entry: E): entry is E & { t: 'number' } {
+  return entry.t === 'number';
+}
+
 const flag = (initial: boolean) => ({ t: 'boolean', default: initial }) as const;
 const amount = (initial: number | null) => ({ t: 'number', default: initial }) as const;
 

@@ -1,6 +1,6 @@
 import { FormRegistry, type FormId, type FormKey } from '../../common/form-registry';
 import type { FilingFeeRecord } from '../../common/print-messages';
-import { FilingFees } from '../shell/constants';
+import { FilingFees } from './filing-fees';
 import type { Person } from './persons';
 import type { SessionService } from './session-service';
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { GenderCode } from '../shell/constants';
+import { GenderCode } from './persons';
 import type { SessionService } from './session-service';
 import { storeInMemory } from './store-in-memory';
 

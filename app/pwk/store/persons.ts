@@ -1,7 +1,11 @@
 import type { Gender } from '../model/values/gender';
 import type { Name } from '../model/values/name';
-import { GenderCode } from '../shell/constants';
 import type { SessionService } from './session-service';
+
+export enum GenderCode {
+  Male = 0,
+  Female = 1,
+}
 
 export interface Person {
   firstName: string;

@@ -3,7 +3,6 @@ import { helpSite } from '../../common/outside-sites';
 import type { CoverLetterBundle } from '../../common/print-messages';
 import type { ChecklistService } from '../doc-checklist/checklist-service';
 import type { CardModel, SummaryTexts } from '../model/card-model';
-import { DevChatId, FilingFees, isBooleanMiscVar, isNumberMiscVar, type GenderCode } from '../shell/constants';
 import { environment } from '../shell/environment';
 import type { WorksheetService } from '../shell/worksheet-service';
 import { TableAccessors } from './accessors';
@@ -12,12 +11,13 @@ import { coverLetterBundle, formBundle, type FormBundle } from './bundles';
 import { fillForm, readForm, type MakeControl, type MakeListItem } from './card-forms';
 import { emptyCard, emptyCards, hasModel, type TypedCard } from './card-models';
 import { getUrlByComponentName, urlByComponentName } from './card-urls';
-import { eligibilityFlags, freshCaseVariables } from './case-variables';
+import { eligibilityFlags, freshCaseVariables, isBooleanMiscVar, isNumberMiscVar } from './case-variables';
 import { updateCurrentCategory } from './category';
-import { newChatId } from './chat-id';
+import { DevChatId, newChatId } from './chat-id';
 import { DataFileRescue } from './data-file-rescue';
 import { DataFileWriter } from './data-file-writer';
 import type { DesktopService } from './desktop-service';
+import { FilingFees } from './filing-fees';
 import { hasPrevForeignAddress } from './foreign-address';
 import {
   defaultFormExclusionConditions,
@@ -30,7 +30,15 @@ import {
 import * as income from './income-test';
 import { appendToLog } from './load-log';
 import type { Page } from './page';
-import { applicant, sponsor, thirdPerson, type Person, type PronounForm, type PronounKind } from './persons';
+import {
+  applicant,
+  sponsor,
+  thirdPerson,
+  type GenderCode,
+  type Person,
+  type PronounForm,
+  type PronounKind,
+} from './persons';
 import { prefillENote, prefillENoteSponsor } from './prefills';
 import type { CardStash, MiscVarStash, Payload, SaveRecord } from './save-record';
 import * as stored from './stored-answers';

@@ -1,5 +1,5 @@
 import { isPlainObject } from '../model/raw-input';
-import { GenderCode } from '../shell/constants';
+import { GenderCode } from './persons';
 import type { Payload } from './save-record';
 import type { SessionService } from './session-service';
 

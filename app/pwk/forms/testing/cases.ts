@@ -1,8 +1,8 @@
 import { AllCardModels } from '../../model/card-model-registry';
 import { fullCase } from '../../model/testing/full-case';
 import { date, foreignAddress, name, no, usAddress, yes } from '../../model/testing/stored-answers';
-import { FilingFees } from '../../shell/constants';
 import type { FormBundle } from '../../store/bundles';
+import { FilingFees } from '../../store/filing-fees';
 import type { CardStash } from '../../store/save-record';
 
 export type Changes = NonNullable<Parameters<typeof fullCase>[0]>;

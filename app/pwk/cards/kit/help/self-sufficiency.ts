@@ -1,6 +1,6 @@
 import { helpSite, uscisSite } from '../../../../common/outside-sites';
 import { link, ownSuggestion, source, uscisInstructions } from '../../../../common/sources';
-import { getLastTaxYear } from '../../../shell/constants';
+import { getLastTaxYear } from '../../../model/calendar-date';
 import { askLawyer, picture, type HelpEntry } from './help-entry';
 import { applicantsHousehold, publicChargeManual } from './public-charge';
 

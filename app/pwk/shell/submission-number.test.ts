@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { assignSubmissionNumber } from './constants';
+import { assignSubmissionNumber } from './submission-number';
 
 it.each([
   [undefined, undefined, true, 1],
