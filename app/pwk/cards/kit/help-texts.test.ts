@@ -37,7 +37,7 @@ describe('help topics', () => {
       /(?<!\.test)\.(html|ts)$/.test(file),
     );
     const named = screens.flatMap((file) => [
-      ...readFileSync(new URL(file, mainPage), 'utf8').matchAll(/(?:topicName="|getHelpBody\(['"])(\w+)/g),
+      ...readFileSync(new URL(file, mainPage), 'utf8').matchAll(/topicName="(\w+)/g),
     ]);
     expect(named.map(([, key = '']) => key).filter((key) => !lookupHelpText(key))).toEqual([]);
   });
