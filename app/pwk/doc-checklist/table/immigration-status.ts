@@ -11,7 +11,7 @@ const bothSidesOfPaperI94 = `
   ${source(link(uscisPages.workAuthorization, 'USCIS checklist of required evidence for Form I-765'))}`;
 
 const instructionPicture =
-  '<img class="img-fluid" src="assets/i94-annotations/previous-i94-instruction.jpg" alt="The instruction names Forms I-94 among the evidence of lawful status">';
+  '<img src="assets/i94-annotations/previous-i94-instruction.jpg" alt="The instruction names Forms I-94 among the evidence of lawful status">';
 
 const previousI94s = `
   <p><b>How do I copy a paper Form I-94?</b></p>

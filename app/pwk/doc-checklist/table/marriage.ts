@@ -57,13 +57,15 @@ const affidavitGuide = `
   <p>Family, friends, religious leaders and anybody else who knows your marriage personally. They need not be U.S. citizens or live in the U.S. In rare cases they may have to testify to what they wrote.</p>
   <p><b>What should it include?</b></p>
   <p>The three points that USCIS asks for, told with the help of these topics:</p>
-  <ul class="alert alert-info ps-5">
-    <li>how the writer is related to ${sponsor} and to ${applicant}</li>
-    <li>how the writer met the two of you</li>
-    <li>how long the writer has known you</li>
-    <li>how often, and on what occasions, you meet</li>
-    <li>why the writer believes that your marriage is bona fide</li>
-  </ul>
+  <div class="alert alert-info">
+    <ul>
+      <li>how the writer is related to ${sponsor} and to ${applicant}</li>
+      <li>how the writer met the two of you</li>
+      <li>how long the writer has known you</li>
+      <li>how often, and on what occasions, you meet</li>
+      <li>why the writer believes that your marriage is bona fide</li>
+    </ul>
+  </div>
   <p>The writer should sign and date it, and add a statement that it is true, sworn under penalty of perjury.</p>
   <p><b>Is there a template?</b></p>
   <p>USCIS has none. A template found online must still hold all the required points.</p>

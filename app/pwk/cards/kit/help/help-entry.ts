@@ -9,7 +9,7 @@ export interface HelpEntry {
 
 /** A picture of the page's assets, as wide as the text. */
 export function picture(file: string, description: string): string {
-  return `<p><img src="assets/${file}" alt="${description}" class="img-fluid" /></p>`;
+  return `<p><img src="assets/${file}" alt="${description}" /></p>`;
 }
 
 export const askLawyer = `<p>PetitionWorks can’t give legal advice. If this worries you or you’re unsure, a short talk with an
