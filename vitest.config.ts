@@ -4,6 +4,7 @@ export default defineConfig({
   test: {
     include: ['app/**/*.test.ts', 'tools/**/*.test.ts'],
     environment: 'node',
+    silent: 'passed-only',
     setupFiles: ['@angular/compiler'],
   },
 });

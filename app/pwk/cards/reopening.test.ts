@@ -1,4 +1,4 @@
-import { expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
 import { CardModelRegistry, type CardName } from '../model/card-model-registry';
 import { fullCase } from '../model/testing/full-case';
 import { views } from '../shell/views';
@@ -11,7 +11,6 @@ const withoutBlanks = (answers: object) => JSON.parse(JSON.stringify(answers, (_
 
 /** A question that is missing in the card's form, or stays switched off, would lose its answer here. */
 it.each(cards)('%s keeps every answer when it is opened and left', async (name) => {
-  vi.spyOn(console, 'log').mockReturnValue();
   const store = storeInMemory();
   const answers = fullCase();
   Object.assign(store.cardStash, fullCase());

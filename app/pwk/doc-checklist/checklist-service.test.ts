@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { ChecklistItemState } from './checklist-item';
 import { ChecklistService, type ChecklistBundle } from './checklist-service';
 
@@ -8,7 +8,6 @@ describe('ChecklistService', () => {
   let checklist: ChecklistService;
 
   beforeEach(() => {
-    vi.spyOn(console, 'log').mockImplementation(() => {});
     checklist = new ChecklistService();
   });
 

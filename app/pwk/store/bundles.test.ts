@@ -1,16 +1,11 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import type { SessionService } from './session-service';
-import { storeInMemory } from './store-in-memory';
+import { answerCard, storeInMemory } from './store-in-memory';
 
 let store: SessionService;
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockReturnValue();
   store = storeInMemory();
 });
-
-function answer(card: string, answers: object): void {
-  Object.assign(store.cardStash[card]!.payload!, answers);
-}
 
 test('the letter of a new case names nobody and lists every document that applies', () => {
   const letter = store.toCoverLetterBundle();
@@ -27,13 +22,16 @@ test('the letter of a new case names nobody and lists every document that applie
 });
 
 test('the letter carries the answers', () => {
-  answer('LegalNameComponent', { name: { firstName: 'Ana', middleName: null, lastName: 'Lopez' } });
-  answer('SponsorLegalNameComponent', { name: { firstName: 'Bo', middleName: null, lastName: null } });
-  answer('BasicInfoComponent', { alienMobile: '555 0100', birthDate: { date: { year: 1990, month: 3, day: 7 } } });
-  answer('SponsorBasicInfoComponent', { phoneNumber: '555 0102', sponsorMobile: '555 0101' });
-  answer('I94NumberComponent', { currentANum: 'A-12x' });
-  answer('WorkAuthComponent', { yesNoWork: { yesNo: true } });
-  answer('FilingFeePaymentComponent', { filingFeePaymentMethod: 'CreditCard' });
+  answerCard(store, 'LegalNameComponent', { name: { firstName: 'Ana', middleName: null, lastName: 'Lopez' } });
+  answerCard(store, 'SponsorLegalNameComponent', { name: { firstName: 'Bo', middleName: null, lastName: null } });
+  answerCard(store, 'BasicInfoComponent', {
+    alienMobile: '555 0100',
+    birthDate: { date: { year: 1990, month: 3, day: 7 } },
+  });
+  answerCard(store, 'SponsorBasicInfoComponent', { phoneNumber: '555 0102', sponsorMobile: '555 0101' });
+  answerCard(store, 'I94NumberComponent', { currentANum: 'A-12x' });
+  answerCard(store, 'WorkAuthComponent', { yesNoWork: { yesNo: true } });
+  answerCard(store, 'FilingFeePaymentComponent', { filingFeePaymentMethod: 'CreditCard' });
   const letter = store.toCoverLetterBundle();
   expect(letter).toMatchObject({
     alienName: { first: 'Ana', middle: null, last: 'Lopez' },

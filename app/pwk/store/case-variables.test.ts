@@ -4,7 +4,6 @@ import { storeInMemory } from './store-in-memory';
 
 let store: SessionService;
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockReturnValue();
   store = storeInMemory();
 });
 

@@ -1,17 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { date } from '../model/testing/stored-answers';
 import type { SessionService } from './session-service';
-import { storeInMemory } from './store-in-memory';
+import { answerCard, storeInMemory } from './store-in-memory';
 
 let store: SessionService;
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockReturnValue();
   store = storeInMemory();
 });
-
-const date = (year: number, month: number, day: number) => ({ date: { year, month, day } });
-function answer(card: string, answers: object): void {
-  Object.assign(store.cardStash[card]!.payload!, answers);
-}
 
 test.each([
   [true, true, 3, 'in-usa', '/citizenInUS-step/4/part/1/card/1', ['IntendedUsAddressComponent']],
@@ -46,7 +41,7 @@ test.each([
 ])(
   'an earlier address abroad from %j to %j: the last one abroad is asked for: %s',
   (moveInDate, moveOutDate, asked) => {
-    answer('FiveYearAddressComponent', {
+    answerCard(store, 'FiveYearAddressComponent', {
       prevAddresses: [{ address: { addressTypeDropdown: 'foreign' }, moveInDate, moveOutDate }],
     });
     store.save3();
@@ -61,7 +56,7 @@ test.each([
   const moved = new Date();
   moved.setMonth(moved.getMonth() - months);
   store.alienIsInUs = false;
-  answer('CurrentAddressOutsideUsComponent', {
+  answerCard(store, 'CurrentAddressOutsideUsComponent', {
     moveInDate: date(moved.getFullYear(), moved.getMonth() + 1, moved.getDate()),
   });
   store.save3();

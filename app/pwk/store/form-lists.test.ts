@@ -1,18 +1,14 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
+import { yes } from '../model/testing/stored-answers';
 import type { FormListEntry } from './form-lists';
 import type { SessionService } from './session-service';
-import { storeInMemory } from './store-in-memory';
+import { answerCard, storeInMemory } from './store-in-memory';
 
 let store: SessionService;
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockReturnValue();
   store = storeInMemory();
 });
 
-const yes = { yesNo: true };
-function answer(card: string, answers: object): void {
-  Object.assign(store.cardStash[card]!.payload!, answers);
-}
 const ids = (list: FormListEntry[] | null) => list?.map(({ formNum }) => formNum.replace(/-20\d\d-[a-z]/, '')) ?? null;
 function select(isOnSub1: boolean, isOnSub2: boolean, includePayment: boolean) {
   const { sponsorForms, alienForms, paymentForms } = store.selectForms(isOnSub1, isOnSub2, includePayment);
@@ -25,11 +21,11 @@ test('without wishes and a payment method only the forms that every case files r
 });
 
 test('a case with every wish files every form', () => {
-  answer('TravelAuthComponent', { yesNoTravel: yes });
-  answer('WorkAuthComponent', { yesNoWork: yes });
-  answer('ENotificationComponent', { yesNoENote: yes });
-  answer('SponsorENotificationComponent', { yesNoENote: yes });
-  answer('FilingFeePaymentComponent', { filingFeePaymentMethod: 'ACH' });
+  answerCard(store, 'TravelAuthComponent', { yesNoTravel: yes });
+  answerCard(store, 'WorkAuthComponent', { yesNoWork: yes });
+  answerCard(store, 'ENotificationComponent', { yesNoENote: yes });
+  answerCard(store, 'SponsorENotificationComponent', { yesNoENote: yes });
+  answerCard(store, 'FilingFeePaymentComponent', { filingFeePaymentMethod: 'ACH' });
   expect(select(false, false, true)).toEqual([
     ['i-130', 'i-864', 'g-1145-sponsor', 'g-1650-for-130'],
     ['i-485', 'i-765', 'i-131', 'i-130a', 'g-1145-alien', 'g-1650-for-131', 'g-1650-for-765', 'g-1650-for-485'],
@@ -38,8 +34,8 @@ test('a case with every wish files every form', () => {
 });
 
 test('two submissions share the forms out', () => {
-  answer('TravelAuthComponent', { yesNoTravel: yes });
-  answer('FilingFeePaymentComponent', { filingFeePaymentMethod: 'CreditCard' });
+  answerCard(store, 'TravelAuthComponent', { yesNoTravel: yes });
+  answerCard(store, 'FilingFeePaymentComponent', { filingFeePaymentMethod: 'CreditCard' });
   expect(select(false, false, false)[2]).toEqual(['g-1450-for-130', 'g-1450-for-131', 'g-1450-for-485']);
   store.sponsorIsCitizen = false;
   expect(select(true, true, false)).toEqual([['i-130'], ['i-130a'], ['g-1450-for-130']]);

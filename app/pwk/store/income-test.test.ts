@@ -1,10 +1,9 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import type { SessionService } from './session-service';
 import { storeInMemory } from './store-in-memory';
 
 let store: SessionService;
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockReturnValue();
   store = storeInMemory();
 });
 

@@ -1,14 +1,13 @@
+import { FormArray, FormControl, FormGroup } from '@angular/forms';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { PageInMemory } from './page-in-memory';
 import type { SessionService } from './session-service';
 import { storeInMemory } from './store-in-memory';
-import { FormArray, FormControl, FormGroup } from '@angular/forms';
 
 let page: PageInMemory;
 let store: SessionService;
 
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
   page = new PageInMemory();
   store = storeInMemory(page);

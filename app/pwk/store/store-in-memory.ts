@@ -31,3 +31,7 @@ export function storeInMemory(page = new PageInMemory()): SessionService {
     settings,
   );
 }
+
+export function answerCard(store: SessionService, card: string, answers: object): void {
+  Object.assign(store.cardStash[card]!.payload!, answers);
+}

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { PageInMemory } from './page-in-memory';
 import type { Payload, SaveRecord } from './save-record';
 import { storeInMemory } from './store-in-memory';
@@ -8,8 +8,6 @@ let page: PageInMemory;
 let run: SaveRecord;
 
 beforeEach(() => {
-  vi.spyOn(console, 'log').mockReturnValue();
-  vi.spyOn(console, 'error').mockReturnValue();
   page = new PageInMemory();
   const store = storeInMemory(page);
   store.saveScreenQuestionAnswers('Ana', 'Bo');

@@ -1,6 +1,6 @@
 import { describe, expect, test, vi } from 'vitest';
 import { RadioButtonValues } from '../../model/radio-button-values';
-import { date, name, no, yes } from '../../model/testing/stored-answers';
+import { date, name, no, unanswered, yes } from '../../model/testing/stored-answers';
 import { Address } from '../../model/values/address';
 import { LandmarkMapper } from '../landmark-mapper';
 import { cases, type Changes, type Flags } from '../testing/cases';
@@ -8,7 +8,6 @@ import { fillCase } from '../testing/fill-case';
 import { answersOn, job, type MappedAnswers, stay } from '../testing/mapped';
 import { mapBundleToLandmarks } from './map-bundle-to-landmarks';
 
-const unanswered = { yesNo: null };
 const noDate = { date: null };
 const abroad: Flags = { alienIsInUs: false };
 const noChild = {

@@ -2,13 +2,11 @@ import { describe, expect, test } from 'vitest';
 import type { CardName } from '../card-model-registry';
 import { hides, keysWithout, modelOf } from '../testing/card-views';
 import { fullCase } from '../testing/full-case';
-import { date, name, no, yes } from '../testing/stored-answers';
+import { date, name, no, unanswered, yes } from '../testing/stored-answers';
 import { AlienChildrenModel, AlienMotherModel, CurrentMarriageModel, PrevMarriageModel } from './family';
 import { LastEntryModel } from './immigration';
 import { BasicInfoModel, NativeNameModel, OtherNamesModel } from './personal-information';
 import { FiveYearEmploymentModel } from './work-and-school';
-
-const unanswered = { yesNo: null };
 
 describe('hidden while the answers do not ask for them', () => {
   test.each([

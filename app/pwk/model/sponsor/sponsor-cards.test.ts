@@ -3,12 +3,11 @@ import { PwkSurveyModel } from '../after-filing';
 import { RadioButtonValues } from '../radio-button-values';
 import { hides, keysWithout, modelOf } from '../testing/card-views';
 import { fullCase } from '../testing/full-case';
-import { no, yes } from '../testing/stored-answers';
+import { no, unanswered, yes } from '../testing/stored-answers';
 import { SponsorFiveYearEmploymentModel } from './family-and-work';
 import { GreenCardAppModel, PrevPetitionModel, UsCitizenshipModel } from './status-and-petitions';
 
 const { photocopy } = RadioButtonValues.taxReturn;
-const unanswered = { yesNo: null };
 const reasons = ['firstYearReason', 'secYearReason', 'thirdYearReason'];
 
 test.each([

@@ -4,6 +4,7 @@ import type { AddressField } from '../schema-field';
 
 export const yes = { yesNo: true };
 export const no = { yesNo: false };
+export const unanswered = { yesNo: null };
 
 export const date = (year: number, month: number, day: number) => ({ date: { day, month, year } });
 
