@@ -1,8 +1,9 @@
 import { spawn } from 'node:child_process';
+import { join } from 'node:path';
 import { installPackages, provideBrowser } from './prepare.mjs';
 
 /** `start.mjs [development] [switches of the application]` */
-process.chdir(new URL('..', import.meta.url).pathname);
+process.chdir(join(import.meta.dirname, '..'));
 const [, , ...switches] = process.argv;
 const development = switches[0] === 'development';
 if (development) switches.shift();

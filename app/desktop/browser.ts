@@ -61,7 +61,11 @@ export class Browser {
       unwanted.push('LocalNetworkAccessChecks');
     }
     args.push(`--disable-features=${unwanted.join()}`);
-    this.process = spawn(options.program, args, { stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'] });
+    this.process = spawn(options.program, args, {
+      stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
+      // What ends a whole terminal must reach the browser by way of the host, which first closes the pages.
+      detached: process.platform !== 'win32',
+    });
     this.ended = new Promise((resolve) => {
       this.process.once('error', () => resolve());
       this.process.once('exit', () => resolve());
