@@ -31,8 +31,9 @@ const invisibleBar = 87;
 /** An installed browser that shows pages in plain application windows. It is spoken to over a pipe, not over a port. */
 export class Browser {
   readonly firstPage: Promise<BrowserPage>;
-  /** Resolves when the browser has ended, for whatever reason. */
-  readonly ended: Promise<void>;
+  /** Resolves when the browser has ended, for whatever reason, with what it said last. */
+  readonly ended: Promise<string>;
+  private readonly profile: string;
   private readonly process: ChildProcess;
   private readonly connection: DevToolsConnection;
   /** By the id of their session. */
@@ -45,7 +46,7 @@ export class Browser {
     width: number,
     height: number,
   ) {
-    prepareProfile(options.profile);
+    this.profile = prepareProfile(options.program, options.profile);
     const address = emptyAddress();
     const args = [
       ...this.commonArguments,
@@ -62,13 +63,15 @@ export class Browser {
     }
     args.push(`--disable-features=${unwanted.join()}`);
     this.process = spawn(options.program, args, {
-      stdio: ['ignore', 'ignore', 'ignore', 'pipe', 'pipe'],
+      stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
       // What ends a whole terminal must reach the browser by way of the host, which first closes the pages.
       detached: process.platform !== 'win32',
     });
+    let lastWords = '';
+    this.process.stderr?.on('data', (words: Buffer) => (lastWords = words.toString().trim()));
     this.ended = new Promise((resolve) => {
-      this.process.once('error', () => resolve());
-      this.process.once('exit', () => resolve());
+      this.process.once('error', ({ message }) => resolve(message));
+      this.process.once('exit', () => resolve(lastWords));
     });
     const [, , , output, input] = this.process.stdio;
     this.connection = new DevToolsConnection(output as Writable, input as Readable);
@@ -99,7 +102,8 @@ export class Browser {
       return opened;
     }
     // Started again with the same folder, a browser that runs opens another window of this kind.
-    spawn(this.options.program, [...this.commonArguments, `--app=${address}`], { stdio: 'ignore' });
+    const messenger = spawn(this.options.program, [...this.commonArguments, `--app=${address}`], { stdio: 'ignore' });
+    void this.ended.then(() => messenger.kill());
     const page = await opened;
     await page.resize(width, height);
     return page;
@@ -108,21 +112,24 @@ export class Browser {
   /** None where the debugging port is closed. */
   async openDeveloperTools(of: BrowserPage): Promise<BrowserPage | undefined> {
     if (this.options.debugPort === undefined) return undefined;
-    const [port] = (await readFile(join(this.options.profile, 'DevToolsActivePort'), 'utf8')).split('\n');
+    const [port] = (await readFile(join(this.profile, 'DevToolsActivePort'), 'utf8')).split('\n');
     const page = await this.openPage(1100, 800);
+    // The browser crashes when its tools come before the window has shown its first page.
+    await page.navigate('about:blank');
     await page.navigate(`devtools://devtools/bundled/devtools_app.html?ws=127.0.0.1:${port}/devtools/page/${of.id}`);
     return page;
   }
 
   async close(): Promise<void> {
     this.session.send('Browser.close').catch(() => undefined);
+    const late = setTimeout(() => this.process.kill('SIGKILL'), 5000);
     await this.ended;
+    clearTimeout(late);
   }
 
   private get commonArguments(): string[] {
-    const { profile, appId } = this.options;
     const asRoot = process.getuid?.() === 0 ? ['--no-sandbox', '--test-type'] : [];
-    return [`--user-data-dir=${profile}`, `--class=${appId}`, ...asRoot];
+    return [`--user-data-dir=${this.profile}`, `--class=${this.options.appId}`, ...asRoot];
   }
 
   private expect(address: string): Promise<BrowserPage> {

@@ -1,10 +1,13 @@
 import { EventEmitter } from 'node:events';
+import { setTimeout } from 'node:timers/promises';
 import { Browser, type BrowserOptions } from './browser';
 import type { BrowserPage } from './browser-page';
 import { Dialogs } from './dialogs';
 import { PageRequests } from './page-requests';
 import { type FileScheme, Schemes } from './scheme';
 import { DesktopWindow, type WindowOptions } from './window';
+
+const closingPatience = 20_000;
 
 /** The application's windows, shown by an installed browser that starts with the first of them. */
 export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
@@ -43,7 +46,9 @@ export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
   /** Closes every window as the user would, then the browser. */
   async quit(): Promise<void> {
     this.quitting = true;
-    await Promise.all([...this.windows.values()].map((window) => window.close()));
+    const closed = Promise.all([...this.windows.values()].map((window) => window.close()));
+    // A browser that hangs closes nothing.
+    await Promise.race([closed, setTimeout(closingPatience)]);
     await this.browser?.close();
   }
 
@@ -52,8 +57,8 @@ export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
     const browser = new Browser(this.options, width, height);
     this.browser = browser;
     new PageRequests(browser.session, this.schemes, this.redirects, this.windows).start();
-    const ended = browser.ended.then((): never => {
-      throw new Error(`${this.options.program} has ended`);
+    const ended = browser.ended.then((lastWords): never => {
+      throw new Error(`${this.options.program} has ended. ${lastWords}`);
     });
     return Promise.race([browser.firstPage, ended]);
   }

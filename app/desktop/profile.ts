@@ -1,4 +1,5 @@
-import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync, readlinkSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { homedir, hostname } from 'node:os';
 import { join } from 'node:path';
 
 const preferences = {
@@ -8,13 +9,38 @@ const preferences = {
   translate: { enabled: false },
 };
 
-/** The browser's own folder for the application's windows; what is typed there is neither kept nor offered again. */
-export function prepareProfile(folder: string): void {
+/** Gives the browser's own folder for the application's windows; what is typed there is neither kept nor offered again. */
+export function prepareProfile(program: string, wanted: string): string {
+  const folder = isSnap(program) ? join(homedir(), 'snap/chromium/common', wanted) : wanted;
+  mkdirSync(join(folder, 'Default'), { recursive: true });
+  removeForeignLock(join(folder, 'SingletonLock'));
+  forbidSessions(join(folder, 'Default', 'Sessions'));
   const file = join(folder, 'Default', 'Preferences');
   const stored = existsSync(file) ? readPreferences(file) : {};
-  if (stored['credentials_enable_service'] === false) return;
-  mkdirSync(join(folder, 'Default'), { recursive: true });
+  if (stored['credentials_enable_service'] === false) return folder;
   writeFileSync(file, JSON.stringify({ ...stored, ...preferences }));
+  return folder;
+}
+
+/** There the browser would keep all windows with what their fields hold, to open them again; it cannot where a file is. */
+function forbidSessions(folder: string): void {
+  if (statSync(folder, { throwIfNoEntry: false })?.isFile()) return;
+  rmSync(folder, { recursive: true, force: true });
+  writeFileSync(folder, '');
+}
+
+/** Ubuntu's Chromium, which may write to a folder of its own only; outside /snap a script starts it. */
+function isSnap(program: string): boolean {
+  return program.startsWith('/snap/') || (program.endsWith('/chromium-browser') && existsSync('/snap/bin/chromium'));
+}
+
+/** After a crash the lock names this computer as it was called then, and the browser takes it for another one. */
+function removeForeignLock(lock: string): void {
+  try {
+    if (!readlinkSync(lock).startsWith(`${hostname()}-`)) rmSync(lock);
+  } catch {
+    // There is none.
+  }
 }
 
 function readPreferences(file: string): Record<string, unknown> {

@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { startApplication, type RunningApplication } from '../support/application';
 import { testHost } from '../support/test-host';
@@ -12,6 +14,23 @@ it.each<[string, (app: RunningApplication) => Promise<unknown>]>([
   await app.page.getByLabel('Answer').fill('after');
   await leave(app);
   expect(app.readData()).toEqual({ answer: 'after' });
+  await app.close();
+});
+
+it('leaves nothing that was typed in the folder of the browser', async () => {
+  const app = await startApplication({ program: testHost });
+  await app.page.getByLabel('Answer').fill('Xylophone');
+  await app.page.getByRole('link', { name: 'Inside' }).click();
+  await app.page.waitForURL('**/step/2');
+  await app.page.close({ runBeforeUnload: true });
+  await app.ended();
+  const folder = join(app.userData, 'browser');
+  const files = readdirSync(folder, { recursive: true, withFileTypes: true }).filter((entry) => entry.isFile());
+  const holding = files.filter((file) => {
+    const content = readFileSync(join(file.parentPath, file.name));
+    return content.includes('Xylophone') || content.includes('Xylophone', 0, 'utf16le');
+  });
+  expect(holding.map(({ name }) => name)).toEqual([]);
   await app.close();
 });
 

@@ -11,12 +11,14 @@ const answered = 2;
  * for the answer in memory that both share.
  */
 export function startLastCalls(keyHeader: string, key: string): LastCalls {
-  const state = new Int32Array(new SharedArrayBuffer(12));
+  const state = new Int32Array(new SharedArrayBuffer(16));
   const bytes = new Uint8Array(new SharedArrayBuffer(capacity));
   const source = URL.createObjectURL(new Blob([`(${makeRequests.toString()})()`]));
   const worker = new Worker(source);
   worker.postMessage({ state, bytes, keyHeader, key });
   return (address, body) => {
+    // It cannot start any more while the page waits.
+    if (!Atomics.load(state, 3)) throw new Error('the page is left before it has started');
     const request = new TextEncoder().encode(JSON.stringify({ address: location.origin + address, body }));
     bytes.set(request);
     state[1] = request.length;
@@ -36,6 +38,7 @@ export function startLastCalls(keyHeader: string, key: string): LastCalls {
 function makeRequests(): void {
   onmessage = ({ data }: MessageEvent<{ state: Int32Array; bytes: Uint8Array; keyHeader: string; key: string }>) => {
     const { state, bytes, keyHeader, key } = data;
+    Atomics.store(state, 3, 1);
     for (;;) {
       while (Atomics.load(state, 0) !== 1) Atomics.wait(state, 0, Atomics.load(state, 0));
       const { address, body } = JSON.parse(new TextDecoder().decode(bytes.slice(0, state[1]))) as Record<
