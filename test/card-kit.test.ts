@@ -1,8 +1,5 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import type { Page } from 'playwright-core';
-import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
+import { afterAll, beforeAll, beforeEach, describe, expect, it, onTestFinished } from 'vitest';
 import { startApplication, type RunningApplication } from './support/application';
 import { savedRun } from './support/saved-run';
 
@@ -11,8 +8,9 @@ it('reopens a card as it was left, after a restart too', async () => {
   run.resetCard('LegalNameComponent');
   run.saveScreenQuestionAnswers('Ana', 'Ben');
   run.lastIndex = 0;
-  const userData = mkdtempSync(join(tmpdir(), 'pwk-'));
-  let app = await startApplication({ userData, data: run.stuffToSave(), developmentPage: true });
+  const first = await startApplication({ data: run.stuffToSave(), developmentPage: true });
+  onTestFinished(() => first.close());
+  let app = first;
   const field = (label: string) => app.page.getByLabel(label);
   const missing = () => app.page.getByText('This field is required.');
 
@@ -22,16 +20,15 @@ it('reopens a card as it was left, after a restart too', async () => {
   expect(await missing().count()).toBe(0);
   await app.page.getByText('Show Summary Preview').click();
   await app.page.getByText('"firstName": "Zoë').waitFor();
-  await app.close();
+  await first.quit();
 
-  app = await startApplication({ userData, developmentPage: true });
+  app = await startApplication({ userData: first.userData, developmentPage: true });
+  onTestFinished(() => app.close());
   await missing().waitFor();
   expect(await field('Given name').inputValue()).toBe('Zoë');
   expect(await field('Middle name').inputValue()).toBe('<b>Mae</b>');
   await field('Family name').fill('Ruiz');
   await missing().waitFor({ state: 'detached' });
-  await app.close();
-  rmSync(userData, { recursive: true });
 });
 
 describe('a control', () => {
@@ -43,7 +40,7 @@ describe('a control', () => {
   });
   afterAll(() => app.close());
   beforeEach(async () => {
-    await page.goto(new URL('/debug', page.url()).href);
+    await app.visit('/debug');
     await page.getByRole('button', { name: 'Look' }).click();
   });
 

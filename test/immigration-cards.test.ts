@@ -1,7 +1,4 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { expect, it } from 'vitest';
+import { expect, it, onTestFinished } from 'vitest';
 import type { SaveRecord } from '../app/pwk/store/save-record';
 import { startApplication } from './support/application';
 import { Keyboard } from './support/keyboard';
@@ -12,8 +9,9 @@ it('takes the immigration history by keyboard alone and reopens it with its noti
   run.sponsorIsCitizen = false;
   for (const card of ['I94Number', 'JVisa', 'PrevGreenCardApp', 'BarsToAdjustment']) run.resetCard(`${card}Component`);
   run.lastIndex = run.ws.getIndexByComponentName('I94NumberComponent');
-  const userData = mkdtempSync(join(tmpdir(), 'pwk-'));
-  let app = await startApplication({ userData, data: run.stuffToSave() });
+  const first = await startApplication({ data: run.stuffToSave() });
+  onTestFinished(() => first.close());
+  let app = first;
   let keyboard = new Keyboard(app.page);
 
   const heading = (text: string) => app.page.getByRole('heading', { name: text }).waitFor();
@@ -52,7 +50,7 @@ it('takes the immigration history by keyboard alone and reopens it with its noti
   await app.page.getByText('Because one or more bar(s)').waitFor();
   await keyboard.click('Continue');
   await heading('Excellent progress!');
-  await app.quit();
+  await first.quit();
 
   expect(app.readData<SaveRecord>().stash.miscVarStash).toMatchObject({
     eligiblePrevPet: { value: false },
@@ -62,7 +60,8 @@ it('takes the immigration history by keyboard alone and reopens it with its noti
     eligibleBarsToAdjustment: { value: false },
   });
 
-  app = await startApplication({ userData });
+  app = await startApplication({ userData: first.userData });
+  onTestFinished(() => app.close());
   keyboard = new Keyboard(app.page);
   expect(await app.page.getByLabel('nonimmigrant crewman').isChecked()).toBe(true);
   await keyboard.click('Back');
@@ -73,6 +72,4 @@ it('takes the immigration history by keyboard alone and reopens it with its noti
   await keyboard.click('Back');
   await app.page.getByText('Only numbers allowed').waitFor();
   expect(await field('Other A-Number').last().inputValue()).toBe('A8722');
-  await app.close();
-  rmSync(userData, { recursive: true });
 });

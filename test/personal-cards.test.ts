@@ -1,7 +1,5 @@
-import { mkdtempSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { expect, it } from 'vitest';
+import { expect, it, onTestFinished } from 'vitest';
+import { answersOn } from './support/answer-card';
 import { startApplication } from './support/application';
 import { Keyboard } from './support/keyboard';
 import { savedRun } from './support/saved-run';
@@ -13,20 +11,15 @@ it('takes everything up to the last arrival by keyboard alone and reopens each c
     run.resetCard(`${card}Component`);
   }
   run.lastIndex = run.ws.getIndexByComponentName('OtherNamesComponent');
-  const userData = mkdtempSync(join(tmpdir(), 'pwk-'));
-  let app = await startApplication({ userData, data: run.stuffToSave() });
+  const first = await startApplication({ data: run.stuffToSave() });
+  onTestFinished(() => first.close());
+  let app = first;
   let keyboard = new Keyboard(app.page);
 
   const heading = (text: string) => app.page.getByRole('heading', { name: text }).waitFor();
-  const answers = () =>
-    app.page
-      .locator('main :is(input, select)')
-      .evaluateAll((fields) =>
-        (fields as HTMLInputElement[]).map(({ type, checked, value }) => (/radio|box/.test(type) ? checked : value)),
-      );
   const left: unknown[] = [];
   const goOn = async () => {
-    left.push(await answers());
+    left.push(await answersOn(app.page));
     await keyboard.click('Continue');
   };
 
@@ -82,21 +75,20 @@ it('takes everything up to the last arrival by keyboard alone and reopens each c
   await keyboard.type('Immigration status on Form I-94', 'A1');
   await keyboard.choose('status changed', 'No');
   await app.page.getByText('A, G, E or NATO').waitFor();
-  left.push(await answers());
-  await app.quit();
+  left.push(await answersOn(app.page));
+  await first.quit();
 
-  app = await startApplication({ userData });
+  app = await startApplication({ userData: first.userData });
+  onTestFinished(() => app.close());
   keyboard = new Keyboard(app.page);
   await heading("About Marina's last arrival");
-  expect(await answers()).toEqual(left.pop());
+  expect(await answersOn(app.page)).toEqual(left.pop());
   await keyboard.click('Back');
   for (const title of ['biographic info', 'Some basic info', 'native written language', 'names other than']) {
     await keyboard.click('Back');
     await heading(title);
-    expect(await answers()).toEqual(left.pop());
+    expect(await answersOn(app.page)).toEqual(left.pop());
   }
-  await app.close();
-  rmSync(userData, { recursive: true });
 });
 
 it.each([
@@ -127,7 +119,7 @@ it.each([
   const run = savedRun();
   Object.assign(run, facts);
   const app = await startApplication({ data: run.stuffToSave() });
-  await app.page.goto(new URL('/step/1', app.page.url()).href);
+  await app.visit('/step/1');
   await app.page.getByRole('button', { name: 'See the list of forms' }).click();
   const card = app.page.locator('app-card0');
   const text = await card.innerText();

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { afterEach, expect, it } from 'vitest';
-import { startApplication, until, type RunningApplication } from './support/application';
+import { startApplication, type RunningApplication } from './support/application';
+import { readPaper } from './support/preview';
 import { savedRun } from './support/saved-run';
 
 let app: RunningApplication;
@@ -31,7 +32,7 @@ it.each([
   Object.assign(run, facts);
   app = await startApplication({ data: run.stuffToSave() });
   for (const [card, expected] of Object.entries(papers)) {
-    await app.page.goto(new URL(`/${category}-step/${card}`, app.page.url()).href);
+    await app.visit(`/${category}-step/${card}`);
     const previews = await viewAll();
     expect((await Promise.all(previews.map(paperOf))).sort()).toEqual(expected);
     await Promise.all(previews.map((preview) => preview.close()));
@@ -46,18 +47,14 @@ async function viewAll(): Promise<Page[]> {
   const collect = (page: Page) => previews.push(page);
   app.context.on('page', collect);
   for (const link of links) await link.click();
-  await until(() => previews.length === links.length, 'the preview windows');
+  await expect.poll(() => previews.length).toBe(links.length);
   app.context.off('page', collect);
   return previews;
 }
 
 /** What a preview shows, provided that one of the couple stands in it. */
 async function paperOf(preview: Page): Promise<string> {
-  await preview.locator('.page').first().waitFor();
-  const fields = await preview
-    .getByRole('textbox')
-    .evaluateAll((all) => all.map((field) => (field as HTMLInputElement).value));
-  expect([...fields, await preview.locator('body').innerText()].join()).toMatch(/Duarte|Whitcomb/);
+  expect(await readPaper(preview)).toMatch(/Duarte|Whitcomb/);
   const background = preview.locator('.page .background').first();
   if ((await background.count()) === 0) return 'letter';
   // An official picture has the form in its name, a drawn page at its foot.

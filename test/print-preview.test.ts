@@ -3,7 +3,8 @@ import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import type { CoverLetterBundle, FilledForms } from '../app/common/print-messages';
 import { startApplication, type RunningApplication } from './support/application';
-import { readPrintedPdf, saveAsPdf } from './support/printed-pdf';
+import { saveAsPdf } from './support/preview';
+import { readPrintedPdf } from './support/printed-pdf';
 
 const couple = {
   sponsorName: { first: 'John', middle: 'Quincy', last: 'Smith' },

@@ -13,7 +13,7 @@ const applicantIsInUs = () => app.readData<SaveRecord>().stash.miscVarStash['ali
 
 it('saves what was changed just before the window closes', async () => {
   app = await startApplication({ data: savedRun().stuffToSave() });
-  await app.page.goto(new URL('/debug', app.page.url()).href);
+  await app.visit('/debug');
   await moveApplicantAbroad();
   await app.quit();
   expect(applicantIsInUs()).toBe(false);
@@ -22,7 +22,7 @@ it('saves what was changed just before the window closes', async () => {
 it('says that answers cannot be saved, and saves them once they can', async () => {
   app = await startApplication({ data: savedRun().stuffToSave() });
   const { page, dataFile } = app;
-  await page.goto(new URL('/debug', page.url()).href);
+  await app.visit('/debug');
   rmSync(dataFile);
   mkdirSync(join(dataFile, 'in the way'), { recursive: true });
   await moveApplicantAbroad();

@@ -2,11 +2,12 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { it } from 'vitest';
 import { storeInMemory } from '../app/pwk/store/store-in-memory';
-import { answerCard } from './support/answer-card';
+import { answerCard, answersOn } from './support/answer-card';
 import { startApplication, type RunningApplication } from './support/application';
 import { answers } from './support/couple';
 import { Keyboard } from './support/keyboard';
-import { readPrintedPdf, saveAsPdf, type PrintedPdf } from './support/printed-pdf';
+import { readPaper, saveAsPdf } from './support/preview';
+import { readPrintedPdf, type PrintedPdf } from './support/printed-pdf';
 
 const couples = [
   {
@@ -51,8 +52,8 @@ it.concurrent.for(couples)(
     onTestFinished(() => app.close());
     const { page } = app;
     const errors: string[] = [];
-    page.on('pageerror', ({ message }) => errors.push(`${pathOf(page)}: ${message}`));
-    page.on('console', (message) => message.type() === 'error' && errors.push(`${pathOf(page)}: ${message.text()}`));
+    page.on('pageerror', ({ message }) => errors.push(`${app.path}: ${message}`));
+    page.on('console', (message) => message.type() === 'error' && errors.push(`${app.path}: ${message.text()}`));
     await setUp(page, couple);
 
     const left = new Map<string, unknown>();
@@ -62,7 +63,7 @@ it.concurrent.for(couples)(
     let printCard = '';
     let pdf: PrintedPdf | undefined;
     do {
-      const path = pathOf(page);
+      const path = app.path;
       const given = answersAt.get(path)?.filter(([, , only]) => !only || couple.screening.includes(only));
       if (given) {
         typed.push(...(await answerCard(page, given)));
@@ -73,8 +74,8 @@ it.concurrent.for(couples)(
         printCard ||= path;
         pdf ??= await saveLongestForm(app, 'before.pdf');
       }
-    } while (await turn(page, 'Continue'));
-    expect(pathOf(page)).toBe(`/${couple.category}-step/5/part/5/card/1`);
+    } while (await turn(app, 'Continue'));
+    expect(app.path).toBe(`/${couple.category}-step/5/part/5/card/1`);
     expect(unanswered, 'cards that the couple in test/support/couple.ts does not answer').toEqual([]);
     for (const paper of papers) expect(paper).toContain('Marina');
     const printed = bare(papers.join());
@@ -88,15 +89,15 @@ it.concurrent.for(couples)(
     onTestFinished(() => again.close());
     await again.page.waitForURL(`**${[...left.keys()].at(-1)}`);
     do {
-      const path = pathOf(again.page);
+      const path = again.path;
       if (left.has(path)) expect(await answersOn(again.page), path).toEqual(left.get(path));
       left.delete(path);
-    } while (await turn(again.page, 'Back'));
+    } while (await turn(again, 'Back'));
     expect([...left.keys()]).toEqual([]);
     const [printStep] = printCard.split('/part');
     await again.page.locator(`header a[href="${printStep}"]`).last().click();
     await again.page.waitForURL(`**${printStep}`);
-    while (pathOf(again.page) !== printCard) await turn(again.page, 'Continue');
+    while (again.path !== printCard) await turn(again, 'Continue');
     expect(await saveLongestForm(again, 'after.pdf')).toEqual(pdf);
   },
 );
@@ -117,35 +118,22 @@ async function setUp(page: Page, { screening, process, documents }: (typeof coup
   await page.waitForURL('**/step/1');
 }
 
-const pathOf = (page: Page) => new URL(page.url()).pathname;
-
 /** Goes on or back by one page, unless this is the last one. */
-async function turn(page: Page, name: 'Continue' | 'Back'): Promise<boolean> {
-  const button = page.getByRole('main').getByRole('button', { name });
+async function turn(app: RunningApplication, name: 'Continue' | 'Back'): Promise<boolean> {
+  const button = app.page.getByRole('main').getByRole('button', { name });
   if ((await button.count()) === 0) return false;
-  const path = pathOf(page);
+  const { path } = app;
   await button.click();
-  await page.waitForURL((url) => url.pathname !== path);
+  await app.page.waitForURL((url) => url.pathname !== path);
   return true;
 }
-
-const answersOn = (page: Page) =>
-  page
-    .locator('main :is(input, select, textarea)')
-    .evaluateAll((fields) =>
-      (fields as HTMLInputElement[]).map(({ type, checked, value }) => (/radio|box/.test(type) ? checked : value)),
-    );
 
 /** What stands on each listed form and letter. */
 async function readPapers(app: RunningApplication): Promise<string[]> {
   const papers: string[] = [];
   for (const link of await app.page.getByRole('link', { name: /^View / }).all()) {
     const preview = await app.preview(() => link.click());
-    await preview.locator('.page').first().waitFor();
-    const fields = await preview
-      .getByRole('textbox')
-      .evaluateAll((all) => all.map((field) => (field as HTMLInputElement).value));
-    papers.push(fields.join('') + (await preview.locator('body').innerText()));
+    papers.push(await readPaper(preview));
     await preview.close();
   }
   return papers;

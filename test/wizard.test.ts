@@ -8,7 +8,7 @@ import { savedRun } from './support/saved-run';
 let app: RunningApplication;
 afterEach(() => app.close());
 
-const path = () => new URL(app.page.url()).pathname;
+const path = () => app.path;
 
 it('begins with the screening, which takes a double click for one answer', async () => {
   app = await startApplication();
@@ -41,15 +41,14 @@ it('offers the newest readable backup when the answers cannot be read', async ()
 it('leads back to where the couple came from', async () => {
   app = await startApplication({ data: savedRun().stuffToSave() });
   const { page } = app;
-  const visit = (address: string) => page.goto(new URL(address, page.url()).href);
   const buttons = () => page.locator('navigation-buttons').getByRole('button').allInnerTexts();
 
-  await visit('/step/1/part/1/card/2?fromSummary=true&anchorId=other-names-sc');
+  await app.visit('/step/1/part/1/card/2?fromSummary=true&anchorId=other-names-sc');
   expect(await buttons()).toEqual([]);
   await page.getByRole('link', { name: 'Back To Summary' }).click();
   await page.waitForURL('**/step/1/part/9/card/1?anchorId=other-names-sc');
 
-  await visit('/citizenInUS-step/4/part/1/card/1');
+  await app.visit('/citizenInUS-step/4/part/1/card/1');
   await page.addStyleTag({ content: 'main { min-height: 4000px }' });
   await page.evaluate(() => window.scrollTo(0, 700));
   await page.getByRole('button', { name: 'Continue' }).dispatchEvent('click');
@@ -65,7 +64,7 @@ it('shows what the keyboard reaches below the bar and the notices, not behind th
   app = await startApplication({ data: run.stuffToSave() });
   const { page } = app;
   await page.setViewportSize({ width: 1000, height: 600 });
-  await page.goto(new URL('/citizenInUS-step/4/part/1/card/1', page.url()).href);
+  await app.visit('/citizenInUS-step/4/part/1/card/1');
   await page.getByRole('button', { name: 'Continue' }).focus();
   for (let presses = 0; presses < 15; presses++) {
     await page.keyboard.press('Shift+Tab');

@@ -25,6 +25,14 @@ export async function answerCard(page: Page, answers: readonly Answer[]): Promis
   return typed;
 }
 
+/** What each control of the open card holds. */
+export const answersOn = (page: Page) =>
+  page
+    .locator('main :is(input, select, textarea)')
+    .evaluateAll((fields) =>
+      (fields as HTMLInputElement[]).map(({ type, checked, value }) => (/radio|box/.test(type) ? checked : value)),
+    );
+
 async function firstEmpty(fields: Locator): Promise<Locator> {
   for (const field of await fields.all()) if (!(await field.inputValue())) return field;
   throw new Error(`none is empty: ${String(fields)}`);

@@ -100,6 +100,15 @@ export class RunningApplication {
     return this.page.context();
   }
 
+  /** Where the main window is, such as `/step/1`. */
+  get path(): string {
+    return new URL(this.page.url()).pathname;
+  }
+
+  async visit(path: string): Promise<void> {
+    await this.page.goto(new URL(path, this.page.url()).href);
+  }
+
   /** What the host has logged so far. */
   get hostLog(): string {
     return this.log.join('');

@@ -1,26 +1,11 @@
 import { readFileSync } from 'node:fs';
 import { inflateSync } from 'node:zlib';
-import type { Page } from 'playwright-core';
-import type { RunningApplication } from './application';
 
 export interface PrintedPdf {
   /** Width and height of each sheet in points. */
   readonly sheets: readonly string[];
   /** What a reader can search and select, without line breaks. */
   readonly text: string;
-}
-
-/** Presses the button of a preview and answers the dialog that follows. */
-export async function saveAsPdf(
-  app: RunningApplication,
-  preview: Page,
-  formName: string,
-  button: 'Save' | 'Cancel',
-  path?: string,
-): Promise<void> {
-  await preview.getByRole('button', { name: 'Save as PDF' }).click();
-  await app.answerDialog(`Save Form ${formName}.pdf`, button, path);
-  await preview.locator('[aria-label="Save as PDF"][aria-busy="false"]').waitFor();
 }
 
 /** Reads a PDF as the browser prints it. */
