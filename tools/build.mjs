@@ -11,11 +11,12 @@ const page = [...shared, 'app/pwk'];
 const preview = [...shared, 'app/print-preview', officialPictures];
 
 /** A release's own keys and addresses stay out of the code: this variable names a JSON file that holds them. */
-const releaseSettings = process.env.PWK_HOST_SETTINGS ? [process.env.PWK_HOST_SETTINGS] : [];
+const settingsFile = process.env.PWK_HOST_SETTINGS;
+const settings = settingsFile ? JSON.parse(readFileSync(settingsFile, 'utf8')) : {};
 
 /** What can be built, each with the files that it is made from. */
 const targets = {
-  host: { sources: [...host, ...releaseSettings], build: () => buildHost({ settings: readSettings() }) },
+  host: { sources: settingsFile ? [...host, settingsFile] : host, build: () => buildHost({ settings }) },
   'host-dev': { sources: host, build: () => buildHost({ development: true }) },
   page: { sources: page, build: () => ng('pwk', '--configuration', 'production') },
   'page-dev': { sources: page, build: () => ng('pwk', '--configuration', 'development') },
@@ -40,10 +41,6 @@ export async function buildWhatIsOutOfDate(names) {
       writeFileSync(stamp, state);
     }),
   );
-}
-
-function readSettings() {
-  return Object.assign({}, ...releaseSettings.map((file) => JSON.parse(readFileSync(file, 'utf8'))));
 }
 
 /** The preview draws the pages of which there is no official picture. */

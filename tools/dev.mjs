@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { openApplication } from './open-application.mjs';
 import { installPackages, provideBrowser } from './prepare.mjs';
 
 /** Serves the main page with live reload, and opens the application on it. */
@@ -13,9 +14,7 @@ server.on('exit', (code) => process.exit(code ?? 1));
 process.on('exit', () => server.kill());
 
 while (!(await answers('http://localhost:4200/'))) await new Promise((resolve) => setTimeout(resolve, 200));
-const application = spawn(process.execPath, ['dist/app/main-dev.mjs', '--serve'], { stdio: 'inherit' });
-for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => application.kill(signal));
-application.on('exit', (code) => process.exit(code ?? 1));
+openApplication('dist/app/main-dev.mjs', ['--serve']);
 
 function answers(address) {
   return fetch(address).then(

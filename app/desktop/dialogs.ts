@@ -1,5 +1,5 @@
-import { existsSync, mkdirSync } from 'node:fs';
-import { dirname, resolve } from 'node:path';
+import { existsSync } from 'node:fs';
+import { resolve } from 'node:path';
 import type { BrowserPage } from './browser-page';
 import type { Question } from './page/dialog';
 import script from './page/dialog?script';
@@ -42,11 +42,13 @@ export class Dialogs {
     return this.askForFile(false, dialog);
   }
 
-  /** The user has agreed to replace a file that is there already. */
+  /** The name gets its ending if need be. The user has agreed to replace a file that is there already. */
   async saveFile(dialog: FileDialog): Promise<string | undefined> {
     const path = await this.askForFile(true, dialog);
-    if (path !== undefined) mkdirSync(dirname(path), { recursive: true });
-    return path;
+    const ending = dialog.filter ? `.${dialog.filter.extension}` : '';
+    if (path === undefined || path.toLowerCase().endsWith(ending)) return path;
+    const complete = path + ending;
+    return existsSync(complete) ? this.saveFile({ ...dialog, defaultPath: complete }) : complete;
   }
 
   private async askForFile(saves: boolean, dialog: FileDialog): Promise<string | undefined> {

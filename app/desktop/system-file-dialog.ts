@@ -33,13 +33,19 @@ export function askSystemForFile(saves: boolean, dialog: FileDialog): Promise<Sy
   }
 }
 
+/** A dialog that is cancelled ends with 1 too; on macOS that is error -128. */
+const failure = /syntax error|cannot open display|execution error(?!.*-128)/i;
+
 function ask(program: string, args: string[], variables: Record<string, string> = {}): Promise<SystemAnswer> {
   return new Promise((resolve) => {
-    execFile(program, args, { env: { ...process.env, ...variables } }, (error, output, complaint) => {
+    const dialog = execFile(program, args, { env: { ...process.env, ...variables } }, (error, output, complaint) => {
+      process.off('exit', close);
       const path = output.replace(/\r?\n$/, '');
-      const cancelled = !error || (error.code === 1 && !/syntax error|cannot open display/i.test(complaint));
-      resolve(cancelled ? { path: path || undefined } : 'no such dialog');
+      const answered = !error || (error.code === 1 && !failure.test(complaint));
+      resolve(answered ? { path: path || undefined } : 'no such dialog');
     });
+    const close = () => dialog.kill();
+    process.once('exit', close);
   });
 }
 

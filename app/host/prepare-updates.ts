@@ -32,8 +32,11 @@ export function prepareUpdates(host: Host, menuItem: MenuItem): Updates | undefi
     ask: (box) => host.desktop.dialogs.message(host.mainWindow, box),
     restartWithUpdate: () =>
       void host.quit(() => {
-        client.install();
-        spawn(process.execPath, process.argv.slice(1), { detached: true, stdio: 'ignore' }).unref();
+        try {
+          client.install();
+        } finally {
+          spawn(process.execPath, process.argv.slice(1), { detached: true, stdio: 'ignore' }).unref();
+        }
       }),
   });
 }

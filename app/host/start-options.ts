@@ -1,3 +1,4 @@
+import { resolve } from 'node:path';
 import { settings } from './settings';
 
 export interface StartOptions {
@@ -29,7 +30,7 @@ export function readStartOptions(
     developerTools: matches('SECRET_DEVTOOLS_VARIABLE', access.devToolsAccess),
     moduleAccess: matches('SECRET_NODEINT_VARIABLE', access.moduleAccess),
     updateOverride: environment['JQWHLQKWHGLASKDHFASFFFFFXXX'] || undefined,
-    userData: environment['PWK_USER_DATA'] || undefined,
+    userData: environment['PWK_USER_DATA'] ? resolve(environment['PWK_USER_DATA']) : undefined,
     headless: environment['PWK_HEADLESS'] === '1',
     debugPort: port && /^\d+$/.test(port) ? Number(port) : undefined,
     browser: environment['PWK_BROWSER'] || undefined,

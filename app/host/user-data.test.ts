@@ -1,4 +1,4 @@
-import { existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -15,10 +15,13 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-it('refreshes the packaged documents at every start and leaves the others', () => {
+it('refreshes the packaged documents at every start, as far as it can, and leaves the others', () => {
   const store = new UserDataStore(join(folder, 'new', 'data'), 'app/userData/assets');
   store.initializeUserDataDir();
   const [logo, own] = [join(store.assetsDir, 'pwk-logo-32x32.png'), join(store.assetsDir, 'own.txt')];
+  const inTheWay = join(store.assetsDir, 'pwk-logo-128x128.png');
+  rmSync(inTheWay);
+  mkdirSync(inTheWay);
   writeFileSync(logo, 'changed');
   writeFileSync(own, 'mine');
   store.initializeUserDataDir();

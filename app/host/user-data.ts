@@ -26,7 +26,12 @@ export class UserDataStore {
     for (const name of readdirSync(this.packagedAssets).filter((entry) => !entry.startsWith('.'))) {
       const [from, to] = [join(this.packagedAssets, name), join(this.assetsDir, name)];
       log('copying', from, to);
-      copyFileSync(from, to);
+      try {
+        copyFileSync(from, to);
+      } catch (error) {
+        // The answers are needed more than this document.
+        logError(`couldn't write ${to}: ${String(error)}`);
+      }
     }
   }
 
@@ -74,7 +79,7 @@ export class UserDataStore {
   private backUpDataFile(): void {
     if (!existsSync(this.dataStorageFile) || statSync(this.dataStorageFile).size === 0) return;
     const time = new Date().toISOString().replaceAll(':', '-').slice(0, 19);
-    copyFileSync(this.dataStorageFile, join(this.backupDir, `replaced-${time}-data.bin`));
+    replaceFile(join(this.backupDir, `replaced-${time}-data.bin`), readFileSync(this.dataStorageFile));
   }
 }
 

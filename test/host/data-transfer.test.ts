@@ -25,7 +25,7 @@ async function importFile(path: string) {
 it('carries all data through an export and its import', async () => {
   await app.chooseMenu('Export Data');
   await app.answerDialog('Export Data', 'Proceed to Export');
-  await app.answerDialog('Export File...', 'Save', exported);
+  await app.answerDialog('Export File...', 'Save', exported.replace('.pwk', ''));
   await expect.poll(() => readdirSync(join(app.userData, 'elsewhere'))).toEqual(['My Data.pwk']);
   expect(JSON.parse(decode(readFileSync(exported, 'utf8').slice(35)))).toEqual({ answer: 'exported' });
 
@@ -49,14 +49,15 @@ it('says so when an import fails, and keeps the data', async () => {
   expect(app.hostLog).toContain("filePath doesn't look like a PWK data file, digest wrong");
 });
 
-it('says so when an export fails', async () => {
+it('asks before an export replaces a file, and says so when it fails', async () => {
   await app.chooseMenu('Export Data');
   await app.answerDialog('Export Data', 'Proceed to Export');
+  await app.answerDialog('Export File...', 'Save', exported.replace('.pwk', ''));
   const dialog = await app.dialog('Export File...');
-  await dialog.getByRole('textbox').fill(app.userData);
+  expect(await dialog.getByRole('textbox').inputValue()).toBe(exported);
   await dialog.getByRole('button', { name: 'Save' }).click();
   expect(await dialog.getByRole('alert').textContent()).toContain('exists already');
-  await dialog.getByRole('button', { name: 'Save' }).click();
+  await app.answerDialog('Export File...', 'Save', join(exported, 'inside a file.pwk'));
   await app.answerDialog('The data could not be exported', 'OK');
 });
 
