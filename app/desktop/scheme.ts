@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { extname } from 'node:path';
 
-/** A page scheme of the application, such as "pwk://PetitionWorks", which the browser knows under an origin of its own. */
+/** A page scheme of the application, such as "app://main", which the browser knows under an origin of its own. */
 export class FileScheme {
   readonly origin: string;
 

@@ -23,7 +23,7 @@ export interface WindowOptions {
   readonly menus?: readonly Menu[];
   /** Asked before the page goes anywhere or opens another window. */
   readonly mayFollow: (target: string, current: string) => boolean;
-  /** Where the window's own page comes from, such as "pwk://PetitionWorks"; pages from elsewhere reach nothing. */
+  /** Where the window's own page comes from, such as "app://main"; pages from elsewhere reach nothing. */
   readonly pageBase: string;
 }
 
