@@ -1,8 +1,7 @@
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it } from 'vitest';
+import { PageInMemory } from '../store/page-in-memory';
 import { storeInMemory } from '../store/store-in-memory';
 import { CreateAccountComponent } from './create-account';
-
-afterEach(() => vi.unstubAllGlobals());
 
 it('registers the couple once, and only with an address and their consent', () => {
   const told: unknown[] = [];
@@ -13,10 +12,9 @@ it('registers the couple once, and only with an address and their consent', () =
   const api = { suReg: note('usage'), mailchimp: note('mailing list') };
   let goal: string | null = null;
   const router = { currentNavigation: () => goal, navigateByUrl: (url: string) => (goal = url) };
-  const page = new EventTarget();
-  page.addEventListener('registration', (event) => told.push(['event', (event as CustomEvent).detail]));
-  vi.stubGlobal('document', page);
-  const store = storeInMemory();
+  const page = new PageInMemory();
+  const store = storeInMemory(page);
+  page.events.length = 0;
   store.saveScreenQuestionAnswers('Ana', 'Ben');
   store.sponsorIsCitizen = false;
 
@@ -27,7 +25,7 @@ it('registers the couple once, and only with an address and their consent', () =
   agreeToTerms.setValue(true);
   accountEmail.setValue('ana @example.com');
   account.goToApplication();
-  expect([goal, told, store.registrationEmail]).toEqual([null, [], undefined]);
+  expect([goal, told, page.events, store.registrationEmail]).toEqual([null, [], [], undefined]);
 
   accountEmail.setValue('ana@example.com');
   subToNewsletter.setValue(false);
@@ -36,8 +34,10 @@ it('registers the couple once, and only with an address and their consent', () =
   expect(goal).toBe('/step/1');
   expect(store).toMatchObject({ registrationEmail: 'ana@example.com', agreeToTerms: true, subToNewsletter: false });
   const { chatId } = store;
+  expect(page.events.map(({ type, detail }) => [type, detail])).toEqual([
+    ['registration', { chatId, applicantFirstName: 'Ana', sponsorFirstName: 'Ben', citizen: false, inUs: true }],
+  ]);
   expect(told).toEqual([
-    ['event', { chatId, applicantFirstName: 'Ana', sponsorFirstName: 'Ben', citizen: false, inUs: true }],
     ['usage', 'ana@example.com'],
     ['mailing list', 'Ana', 'Ben', 'ana@example.com', false, chatId],
   ]);

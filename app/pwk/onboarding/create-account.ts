@@ -50,17 +50,9 @@ export class CreateAccountComponent {
     const store = this.sessionService;
     const { accountEmail, agreeToTerms, subToNewsletter } = this.sessionForm.getRawValue();
     store.saveCreateAccountInfo(accountEmail, agreeToTerms, subToNewsletter);
+    store.announceCouple('registration');
 
     const { chatId, registrationApplicantFirstName, registrationSponsorFirstName } = store;
-    const detail = {
-      chatId,
-      applicantFirstName: registrationApplicantFirstName,
-      sponsorFirstName: registrationSponsorFirstName,
-      citizen: store.sponsorIsCitizen,
-      inUs: store.alienIsInUs,
-    };
-    document.dispatchEvent(new CustomEvent('registration', { detail }));
-
     void this.api.suReg(accountEmail);
     this.api
       .mailchimp(registrationApplicantFirstName, registrationSponsorFirstName, accountEmail, subToNewsletter, chatId)

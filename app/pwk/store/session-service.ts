@@ -99,15 +99,7 @@ export class SessionService extends TableAccessors {
   private start(): void {
     try {
       const outcome = this.loadFrom(this.es.dataStorageFile);
-      if (outcome === 'loaded') {
-        return this.announce('loadedSavedData', {
-          chatId: this.chatId,
-          applicantFirstName: this.registrationApplicantFirstName,
-          sponsorFirstName: this.registrationSponsorFirstName,
-          citizen: this.sponsorIsCitizen,
-          inUs: this.alienIsInUs,
-        });
-      }
+      if (outcome === 'loaded') return this.announceCouple('loadedSavedData');
       this.loadFailure = outcome === 'not taken over';
       this.writer.beforeFirstWrite = () => this.rescue.keepDataFile();
       this.announce('loadedNewData', { chatId: this.chatId });
@@ -115,6 +107,17 @@ export class SessionService extends TableAccessors {
       this.loadFailure = true;
       console.error('the data file cannot be read:', error);
     }
+  }
+
+  /** Tells the chat and the tours whom they deal with. */
+  announceCouple(event: 'loadedSavedData' | 'registration'): void {
+    this.announce(event, {
+      chatId: this.chatId,
+      applicantFirstName: this.registrationApplicantFirstName,
+      sponsorFirstName: this.registrationSponsorFirstName,
+      citizen: this.sponsorIsCitizen,
+      inUs: this.alienIsInUs,
+    });
   }
 
   private announce(event: string, detail: object): void {
