@@ -4,7 +4,7 @@ import type { AfterViewInit, OnDestroy } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, NavigationEnd, NavigationStart, Router, RouterLink } from '@angular/router';
 import { RouterLinkActive, RouterOutlet } from '@angular/router';
-import { helpSite } from '../../common/outside-sites';
+import { helpSite, lawyerPage } from '../../common/outside-sites';
 import { ApiService } from '../store/api-service';
 import type { VersionCheck } from '../store/api-service';
 import { SessionService } from '../store/session-service';
@@ -35,6 +35,7 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
 
   readonly environment = environment;
   readonly helpSite = helpSite;
+  readonly lawyerPage = lawyerPage;
   readonly preloadedImages = preloadedImages;
   readonly exactly = { paths: 'exact', queryParams: 'ignored', matrixParams: 'ignored', fragment: 'ignored' } as const;
 
