@@ -48,7 +48,7 @@ export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
     this.quitting = true;
     const closed = Promise.all([...this.windows.values()].map((window) => window.close()));
     // A browser that hangs closes nothing.
-    await Promise.race([closed, setTimeout(closingPatience)]);
+    await Promise.race([closed, this.browser?.ended, setTimeout(closingPatience)]);
     await this.browser?.close();
   }
 
