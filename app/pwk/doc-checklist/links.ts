@@ -3,9 +3,17 @@ import { uscisSite, visaPages } from '../../common/outside-sites';
 /** What each country's civil documents must look like. */
 export const documentFinderPage = `${visaPages}/Visa-Reciprocity-and-Civil-Documents-by-Country.html`;
 
-export function documentFinderPageOf(country: string): string {
-  return documentFinderPage.replace('.html', `/${country.replaceAll(' ', '')}.html`);
-}
+const documentFinderPageOf = (country: string) => documentFinderPage.replace('.html', `/${country}.html`);
+
+/** Straight to the countries that most couples look for, by the names that their pages bear. */
+export const documentFinderPages = {
+  China: documentFinderPageOf('China'),
+  Mexico: documentFinderPageOf('Mexico'),
+  'Dominican Republic': documentFinderPageOf('DominicanRepublic'),
+  Philippines: documentFinderPageOf('Philippines'),
+  India: documentFinderPageOf('India'),
+  Vietnam: documentFinderPageOf('VietNam'),
+};
 
 /** How documents are collected for the National Visa Center. */
 export const collectDocumentsPage = `${visaPages}/immigrate/the-immigrant-visa-process/collect-and-submit-forms-and-documents-to-the-nvc/step-5-collect-supporting-documents.html`;

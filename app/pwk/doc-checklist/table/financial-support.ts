@@ -159,7 +159,7 @@ function taxReturnItems(year: TaxYear): ChecklistItemSpec[] {
       display: `${year.badge} Since ${sponsor} was not required to file a Federal income tax return under U.S. tax law for reasons other than low income, attach a typed or printed explanation including evidence of the exemption and how ${sponsor} is subject to it.`,
       coverLetterName: `Explanation for why ${sponsor} was not required to file a Federal tax return - ${year.onLetter}`,
       details: `
-        <p>Living outside the United States frees no citizen or permanent resident from filing. Whether ${sponsor} had to file depends on the filing requirements in the ${link(governmentPages.taxReturnInstructions, 'IRS instructions for Form 1040')}.</p>
+        <p>Citizens and permanent residents are not exempt just because they live outside the United States. Whether ${sponsor} had to file depends on the filing requirements in the ${link(governmentPages.taxReturnInstructions, 'IRS instructions for Form 1040')}.</p>
         ${source(uscisInstructions('I-864', 'Page 9'))}`,
     },
   ];

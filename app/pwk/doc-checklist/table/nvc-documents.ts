@@ -1,12 +1,12 @@
 import { link, source } from '../../../common/sources';
 import type { ChecklistCategory } from '../checklist-rows';
-import { collectDocumentsPage, documentFinderPage, documentFinderPageOf, governmentPages } from '../links';
+import { collectDocumentsPage, documentFinderPage, documentFinderPages, governmentPages } from '../links';
 import { applicant, badge, sponsor } from './wording';
 
 const nvcSource = source(link(collectDocumentsPage, 'Department of State'));
 
-const countryGuides = ['China', 'Mexico', 'Dominican Republic', 'Philippines', 'India', 'Vietnam']
-  .map((country) => link(documentFinderPageOf(country), country))
+const countryGuides = Object.entries(documentFinderPages)
+  .map(([country, page]) => link(page, country))
   .join(', ');
 
 function endOfPriorMarriages(person: string): string {
