@@ -27,10 +27,10 @@ export const aboutSponsor = {
   countryOfDomicile: {
     title: "Sponsor's Country Of Domicile",
     body: `
-      <p class="mi-content title">What is a country of domicile?</p>
-      <p>It is the country where the sponsor has their main home and means to keep it for the foreseeable future. A sponsor
+      <p class="mi-content title"><strong>What is a country of domicile?</strong></p>
+      <p>It is the country where the sponsor has their main home and intends to keep it for the foreseeable future. A sponsor
         who lives in the United States and plans to stay can answer “Yes”.</p>
-      <p class="mi-content title">What if the sponsor lives abroad?</p>
+      <p class="mi-content title"><strong>What if the sponsor lives abroad?</strong></p>
       <p>The answer can still be “Yes” if the sponsor:</p>
       <ul>
         <li>is abroad only for a time and has kept close ties to the United States, such as a home, a bank account or a

@@ -3,6 +3,7 @@ import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../..
 import { askLawyer, type HelpEntry } from './help-entry';
 
 const glossary = link(`${uscisSite}/tools/glossary`, 'USCIS Glossary');
+const waiverPage = `${visaPages}/study/exchange/waiver-of-the-exchange-visitor.html`;
 
 export const immigrationHistory = {
   aNum: {
@@ -74,14 +75,22 @@ export const immigrationHistory = {
     title: 'J Visa Two-Year Foreign Residence Requirement',
     body: `
       <p>Some J-1 exchange visitors, and the J-2 family members who came with them, must live in their home country for two
-        years before they can get a green card. The rule applies if:</p>
+        years before they can get a green card, unless they get a waiver, or a letter from the State Department that
+        recommends one. The rule applies if:</p>
       <ul>
         <li>a government or an international organization helped to pay for the program,</li>
         <li>the home country needs the exchange visitor’s skills, by the State Department’s skills list, or</li>
         <li>the exchange visitor came for medical training as a doctor.</li>
       </ul>
-      <p>Look at the J visa in the passport and at Form DS-2019: both usually say whether the rule applies. They can be
-        wrong. The State Department can give a binding answer, called an advisory opinion.</p>
+      <h4>How to find out</h4>
+      <ul>
+        <li>Look at the J visa in the passport and at Form DS-2019. Both usually say whether the rule applies, but they can
+          be wrong.</li>
+        <li>Ask the organization that sponsored the exchange program.</li>
+        <li>Take the short online survey on ${link(waiverPage, 'the State Department’s waiver pages')}.</li>
+        <li>Still unsure? The State Department can decide it in a letter, called an advisory opinion. Form I-485 doesn’t
+          require that letter.</li>
+      </ul>
       ${askLawyer}
       ${source(link(`${visaPages}/study/exchange.html`, 'U.S. Department of State, Exchange Visitor Visa'))}`,
   },
@@ -90,7 +99,7 @@ export const immigrationHistory = {
     title: null,
     body: `
       <p>The State Department explains
-        ${link(`${visaPages}/study/exchange/waiver-of-the-exchange-visitor.html`, 'how to apply for a waiver')}.</p>`,
+        ${link(waiverPage, 'how to apply for a waiver')}.</p>`,
   },
 
   immigrantVisa: {

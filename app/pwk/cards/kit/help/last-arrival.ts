@@ -96,11 +96,12 @@ export const lastArrival = {
     body: `
       <p>The I-94 shows the applicant’s status as a short code, such as B2 for a tourist or F1 for a student. Choose the
         line of the list that begins with the same code.</p>
+      <p>Is the code not in the list? Then we suggest the line that comes closest, such as L2 if the I-94 says L2S.</p>
       <h4>On a printout from the I-94 website</h4>
       ${picture('i94-annotations/i94-admission-class.jpg', 'A sample I-94 printout. The “Class of Admission” is marked.')}
       <h4>On a paper I-94</h4>
       ${picture('i94-annotations/i94-admission-class-paper.jpg', 'A sample paper I-94. The code in the stamp is marked.')}
-      ${source(sourceI94Website)}`,
+      ${source(sourceI94Website, ownSuggestion)}`,
   },
 
   inspectionAtEntry: {
