@@ -20,10 +20,7 @@ if (state === 'errors') for (const card of Object.values(run.cardStash)) card.di
 const app = await startApplication({ data: run.stuffToSave() });
 try {
   for (const address of addresses) {
-    await app.page.evaluate((to) => {
-      history.pushState(null, '', to);
-      dispatchEvent(new PopStateEvent('popstate'));
-    }, address);
+    await app.visit(address);
     await app.page.waitForLoadState('networkidle');
     for (const [width, height] of [
       [1500, 1000],

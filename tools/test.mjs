@@ -38,7 +38,6 @@ async function runTests(name, ...args) {
     'vitest',
     'run',
     ...args,
-    '--silent=passed-only',
     '--reporter=default',
     '--reporter=json',
     `--outputFile=${report}`,

@@ -157,7 +157,7 @@ function isSafe({ protocol, hostname }: URL): boolean {
   return protocol === 'https:' || (protocol === 'http:' && ['localhost', '127.0.0.1', '[::1]'].includes(hostname));
 }
 
-export function isNewer(version: string, than: string): boolean {
+function isNewer(version: string, than: string): boolean {
   const [left, right] = [version, than].map((text) => text.split('.').map(Number));
   const place = [0, 1, 2].find((index) => left?.[index] !== right?.[index]);
   return place !== undefined && (left?.[place] ?? 0) > (right?.[place] ?? 0);

@@ -60,7 +60,7 @@ async function callModule({ name, member, args }: { name: string; member: string
 }
 
 /** The path, when it lies inside the folder; an error otherwise. */
-export function insideFolder(folder: string, path: string): string {
+function insideFolder(folder: string, path: string): string {
   const within = relative(folder, resolve(path));
   if (isAbsolute(path) && !isAbsolute(within) && within.split(sep)[0] !== '..') return join(folder, within);
   throw new Error(`${path} lies outside the user-data folder`);

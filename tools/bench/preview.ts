@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { startApplication } from '../../test/support/application';
+import { saveAsPdf } from '../../test/support/preview';
 import { savedRun } from '../../test/support/saved-run';
 import { median } from '../median';
 
@@ -9,10 +10,7 @@ export async function rows() {
   const shown: number[] = [];
   const saved: number[] = [];
   const app = await startApplication({ data: savedRun().stuffToSave() });
-  await app.page.evaluate((address) => {
-    history.pushState(null, '', address);
-    dispatchEvent(new PopStateEvent('popstate'));
-  }, '/citizenInUS-step/4/part/1/card/1');
+  await app.visit('/citizenInUS-step/4/part/1/card/1');
   const view = app.page.locator(`#download-for-${longestForm}`);
   await view.waitFor();
 
@@ -25,9 +23,7 @@ export async function rows() {
     shown.push(Date.now() - click);
 
     const save = Date.now();
-    await preview.getByRole('button', { name: 'Save as PDF' }).click();
-    await app.answerDialog(`Save Form ${longestForm}.pdf`, 'Save', join(app.userData, `${round}.pdf`));
-    await preview.locator('[aria-label="Save as PDF"][aria-busy="false"]').waitFor();
+    await saveAsPdf(app, preview, longestForm, 'Save', join(app.userData, `${round}.pdf`));
     saved.push(Date.now() - save);
     await preview.close();
   }

@@ -15,7 +15,7 @@ try {
   const clip = { x: 0, y: menu, width: 1200, height: 920 - menu };
   await page.screenshot({ path: 'docs/card.png', clip, animations: 'disabled' });
 
-  await page.goto(new URL('/citizenInUS-step/4/part/1/card/1', page.url()).href);
+  await app.visit('/citizenInUS-step/4/part/1/card/1');
   const preview = await app.preview(() => page.getByRole('link', { name: 'View Form I-485' }).click());
   await preview
     .locator('.page')
