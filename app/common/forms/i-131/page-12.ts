@@ -11,7 +11,7 @@ export const page12: PageSource = {
     ['11', '6', "Interpreter's Signature", '7', 'TextEntry', 'empty'],
     ['11', '6', 'Date of Signature', '8', 'DateEntry', 'empty'],
   ],
-  captions: [],
+  captions: [[150, 1424, 1100, 6]],
   boxes: [
     [0, 'text', [251, 1324], [576, 649]],
     [1, 'text', [1351, 2399], [576, 649]],
@@ -39,7 +39,6 @@ export const page12: PageSource = {
     [151, 1137, '10b', '5.'],
     [251, 1137, '10', "Interpreter's Email Address (if any)"],
     [159, 1327, '12bi', "Interpreter's Certification and Signature"],
-    [150, 1424, '10', 'I certify, under penalty of perjury, that I am fluent in English and'],
     [150, 1612, '10b', '6.'],
     [250, 1612, '10', "Interpreter's Signature"],
     [1850, 1612, '10', 'Date of Signature (mm/dd/yyyy)'],

@@ -4,8 +4,8 @@ export const page4: PageSource = {
   fields: [
     ['3', '1.a', 'I read English and understood this whole application', '0', 'CheckBoxEntry', 'empty'],
     ['3', '1.b', 'The interpreter named in Part 4 read it all to me in', '1', 'CheckBoxEntry', 'empty'],
-    ['3', '1.b', 'a language in which I am fluent', '2', 'TextEntry', 'N/A'],
-    ['3', '2', 'At my request, the preparer named in Part 5.', '3', 'CheckBoxEntry', 'No'],
+    ['3', '1.b', 'Language in which the interpreter read it', '2', 'TextEntry', 'N/A'],
+    ['3', '2', 'Prepared for me on my information only by', '3', 'CheckBoxEntry', 'No'],
     ['3', '2', 'Name of the preparer', '4', 'TextEntry', 'N/A'],
     ['3', '3', "Applicant's Daytime Telephone Number", '5', 'PhoneEntry1', 'alien_phone'],
     ['3', '4', "Applicant's Mobile Telephone Number", '6', 'PhoneEntry1', 'alien_mobile_phone'],
@@ -19,6 +19,7 @@ export const page4: PageSource = {
   captions: [
     [325, 908, 900, 0],
     [325, 1083, 900, 1],
+    [325, 1433, 900, 3],
     [325, 2262, 900, 8],
   ],
   boxes: [
@@ -44,7 +45,6 @@ export const page4: PageSource = {
     [150, 912, '10b', '1.a.'],
     [150, 1087, '10b', '1.b.'],
     [150, 1433, '10b', '2.'],
-    [325, 1433, '10', 'At my request, the preparer named in **Part 5.**,'],
     [159, 1727, '12bi', "Applicant's Contact Information"],
     [150, 1808, '10b', '3.'],
     [250, 1808, '10', "Applicant's Daytime Telephone Number"],

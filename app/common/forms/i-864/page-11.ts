@@ -18,7 +18,7 @@ export const page11: PageSource = {
     ['10', '6', "Preparer's Signature", '15', 'TextEntry', 'empty'],
     ['10', '6', 'Date of Signature', '16', 'DateEntry', 'empty'],
   ],
-  captions: [],
+  captions: [[150, 1274, 1190, 6]],
   boxes: [
     [0, 'text', [252, 1246], [451, 524]],
     [1, 'text', [1277, 2400], [451, 524]],
@@ -54,7 +54,6 @@ export const page11: PageSource = {
     [150, 987, '10b', '5.'],
     [251, 987, '10', "Interpreter's Email Address (if any)"],
     [159, 1177, '12bi', "Interpreter's Certification and Signature"],
-    [150, 1274, '10', 'I certify, under penalty of perjury, that: that I am fluent in English and'],
     [150, 1462, '10b', '6.'],
     [251, 1462, '10', "Interpreter's Signature"],
     [1801, 1462, '10', 'Date of Signature (mm/dd/yyyy)'],

@@ -10,7 +10,7 @@ export const page3: PageSource = {
     ['3', '5', 'Alien Registration Number (A-Number)', '17-25', 'AlienNumberEntry', 'alien_alien_number'],
     ['3', '6', 'USCIS Online Account Number', '26-37', 'USCISNumberEntry', 'alien_uscis_number'],
     ['3', '7', 'Daytime Telephone Number', '38', 'PhoneEntry1', 'alien_phone'],
-    ['4', '1', 'I sponsor the principal immigrant: yes', '39', 'CheckBoxEntry', 'Yes'],
+    ['4', '1', 'Do you sponsor the principal immigrant of Part 3?', '39', 'CheckBoxEntry', 'Yes'],
     ['4', '1', 'No, only family members: as second joint sponsor, or who follow later', '40', 'CheckBoxEntry', 'No'],
     ['4', '2', 'Also these family members, who immigrate together or within six months', '41', 'CheckBoxEntry', 'No'],
     ['4', '3', 'These family members, who immigrate over six months later', '42', 'CheckBoxEntry', 'No'],
@@ -21,6 +21,7 @@ export const page3: PageSource = {
     ['4', '4', 'USCIS Online Account Number', '57-68', 'USCISNumberEntry', 'N/A'],
   ],
   captions: [
+    [250, 1937, 2150, 39],
     [497, 2014, 1903, 40],
     [324, 2137, 2076, 41],
     [324, 2312, 2076, 42],
@@ -61,7 +62,7 @@ export const page3: PageSource = {
   texts: [
     [159, 252, '12b', 'Part 3. Information About the Principal Immigrant'],
     [150, 337, '10b', '1.'],
-    [251, 337, '10', "Principal Immigrant's Full Legal Name (**Do not** provide a nickname)"],
+    [251, 337, '10', "Principal Immigrant's Full Legal Name (no nickname)"],
     [250, 408, '10', 'Family Name (Last Name)'],
     [1000, 408, '10', 'Given Name (First Name)'],
     [1726, 412, '10', 'Middle Name (if applicable)'],
@@ -93,7 +94,6 @@ export const page3: PageSource = {
     [250, 1637, '10', 'Daytime Telephone Number'],
     [159, 1852, '12b', 'Part 4. Information About the Immigrants You Are Sponsoring'],
     [150, 1937, '10b', '1.'],
-    [250, 1937, '10', 'I am sponsoring the principal immigrant named in **Part 3.**'],
     [324, 2012, '10', 'Yes'],
     [149, 2137, '10b', '2.'],
     [149, 2312, '10b', '3.'],

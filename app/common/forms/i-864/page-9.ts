@@ -3,9 +3,9 @@ import type { PageSource } from '../page-source';
 export const page9: PageSource = {
   fields: [
     ['8', '1.A', 'I read English and understood this whole affidavit', '0', 'CheckBoxEntry', 'empty'],
-    ['8', '1.B', 'The interpreter named in Part 9 read it all to me, every', '1', 'CheckBoxEntry', 'empty'],
-    ['8', '1.B', 'a language in which I am fluent', '2', 'TextEntry', 'N/A'],
-    ['8', '2', 'At my request, the preparer named in Part 10.', '3', 'CheckBoxEntry', 'No'],
+    ['8', '1.B', 'The interpreter named in Part 9 read it all to me in this', '1', 'CheckBoxEntry', 'empty'],
+    ['8', '1.B', 'Language in which the interpreter read it', '2', 'TextEntry', 'N/A'],
+    ['8', '2', 'Prepared for me on my information only by', '3', 'CheckBoxEntry', 'No'],
     ['8', '2', 'Name of the preparer', '4', 'TextEntry', 'N/A'],
     ['8', '3', "Sponsor's Daytime Telephone Number", '5', 'PhoneEntry1', 'sponsor_phone'],
     ['8', '4', "Sponsor's Mobile Telephone Number", '6', 'PhoneEntry1', 'sponsor_mobile_phone'],
@@ -14,6 +14,7 @@ export const page9: PageSource = {
   captions: [
     [417, 2262, 1983, 0],
     [425, 2383, 1975, 1],
+    [325, 2599, 820, 3],
   ],
   boxes: [
     [0, 'check', [355, 396], [2230, 2270]],
@@ -27,17 +28,14 @@ export const page9: PageSource = {
   ],
   texts: [
     [159, 227, '12', "**Part 8. Sponsor's Contract, Contact Information, Certification, and Signature** (continued)"],
-    [150, 312, '10b', 'What Other Consequences Are There?'],
-    [150, 887, '10b', 'What If I Do Not Fulfill My Obligations?'],
-    [150, 1587, '10b', 'When Will These Obligations End?'],
+    [150, 312, '10b', 'The contract goes on here: read it on the official form before you sign.'],
     [159, 2102, '12bi', "Sponsor's Statement"],
     [150, 2187, '10b', '1.'],
     [250, 2187, '10', "Sponsor's Statement Regarding the Interpreter"],
     [250, 2258, '10b', 'A.'],
     [250, 2383, '10b', 'B.'],
-    [431, 2449, '10', 'question in'],
+    [431, 2449, '10', 'language'],
     [150, 2591, '10b', '2.'],
-    [325, 2599, '10', 'At my request, the preparer named in **Part 10.**,'],
     [159, 2777, '12bi', "Sponsor's Contact Information"],
     [250, 2858, '10', "Sponsor's Daytime Telephone Number"],
     [1375, 2858, '10', "Sponsor's Mobile Telephone Number (if any)"],
