@@ -83,7 +83,7 @@ export const page5: PageSource = {
   texts: [
     [159, 277, '12', '**Part 3. Biographic Information** (continued)'],
     [150, 362, '10b', '6.'],
-    [250, 362, '10', 'Hair Color (Select **only one** box)'],
+    [250, 362, '10', 'Hair Color (one box only)'],
     [325, 437, '10', 'Bald (No hair)'],
     [700, 437, '10', 'Black'],
     [942, 437, '10', 'Blond'],
@@ -134,7 +134,7 @@ export const page5: PageSource = {
     [508, 2749, '10', 'Male'],
     [708, 2749, '10', 'Female'],
     [150, 2837, '10b', '10.'],
-    [250, 2837, '10', 'Has anyone else ever filed a petition for the beneficiary?'],
+    [250, 2837, '10', 'Any petition for the beneficiary by anyone else, ever?'],
     [689, 2899, '10', 'Yes'],
     [862, 2899, '10', 'No'],
     [1037, 2899, '10', 'Unknown'],
