@@ -69,7 +69,7 @@ export const page18: PageSource = {
     [159, 352, '12', '**Part 9. General Eligibility and Inadmissibility Grounds** (continued)'],
     [159, 452, '12bi', 'Public Charge'],
     [150, 937, '10b', '56.'],
-    [250, 937, '10', 'Exempt from the public charge ground of inadmissibility as (select **only one** box):'],
+    [250, 937, '10', 'Exempt from the public charge ground as (tick **one**):'],
     [325, 1012, '10', 'VAWA Self-Petitioner (Form I-360)'],
     [325, 1087, '10', 'Special Immigrant Juvenile (Form I-360)'],
     [325, 1162, '10', 'Certain Afghan or Iraqi National (Form I-360 or Form DS-157)'],
