@@ -49,9 +49,11 @@ it('leads back to where the couple came from', async () => {
   await page.waitForURL('**/step/1/part/9/card/1?anchorId=other-names-sc');
 
   await app.visit('/citizenInUS-step/4/part/1/card/1');
+  const next = page.getByRole('button', { name: 'Continue' });
+  await next.waitFor();
   await page.addStyleTag({ content: 'main { min-height: 4000px }' });
   await page.evaluate(() => window.scrollTo(0, 700));
-  await page.getByRole('button', { name: 'Continue' }).dispatchEvent('click');
+  await next.dispatchEvent('click');
   await page.waitForURL('**/part/2/card/1');
   expect(await page.evaluate(() => window.scrollY)).toBe(0);
   await app.chooseMenu('To Previous Card');
