@@ -1,15 +1,13 @@
-import { join } from 'node:path';
 import mainWindowScript from '../bridge/main-window-script?script';
 import type { Menu } from '../desktop/menu';
 import { openExternal } from '../desktop/open-external';
-import { FileScheme } from '../desktop/scheme';
 import type { DesktopWindow } from '../desktop/window';
 import { allowsDeveloperTools, developerHotkeys } from './developer-tools';
-import { type Host, hostFolder } from './host';
-import { log, logError } from './log';
+import type { Host } from './host';
+import { log } from './log';
 import { machineFacts, mainWindowMessages } from './messages';
 import { staysInside } from './navigation-guard';
-import { pageFile } from './page-files';
+import { registerPageScheme } from './page-files';
 import { buildFlags, settings } from './settings';
 
 const pageBase = 'pwk://PetitionWorks';
@@ -31,21 +29,14 @@ export async function openMainWindow(host: Host, menus: readonly Menu[]): Promis
     pageBase: options.serve ? settings.developmentServer : pageBase,
   });
   host.mainWindow = window;
-  if (!options.serve) registerPageScheme(host);
+  if (!options.serve) {
+    registerPageScheme(host, pageBase, options.staticDev ? 'dist-dev/pwk' : 'pwk', 'Failed to register protocol');
+  }
   return window;
 }
 
 export async function loadMainPage({ mainWindow, options }: Host): Promise<void> {
   await mainWindow?.load(options.serve ? settings.developmentServer : `${pageBase}/index.html`);
-}
-
-function registerPageScheme({ desktop, options }: Host): void {
-  const folder = join(hostFolder, options.staticDev ? 'dist-dev/pwk' : 'pwk');
-  try {
-    desktop.registerScheme(new FileScheme(pageBase, (address) => pageFile(folder, pageBase, address)));
-  } catch (error) {
-    logError('Failed to register protocol', error);
-  }
 }
 
 function handleRedirect(host: Host, target: string, current: string): boolean {

@@ -1,5 +1,17 @@
 import { extname, join, normalize, sep } from 'node:path';
-import { log } from './log';
+import { FileScheme } from '../desktop/scheme';
+import { type Host, hostFolder } from './host';
+import { log, logError } from './log';
+
+/** Serves the pages in a folder beside the host's own files under a scheme of theirs. */
+export function registerPageScheme({ desktop }: Host, base: string, folder: string, complaint: string): void {
+  const pages = join(hostFolder, folder);
+  try {
+    desktop.registerScheme(new FileScheme(base, (address) => pageFile(pages, base, address)));
+  } catch (error) {
+    logError(complaint, error);
+  }
+}
 
 /** The file behind an address of a page scheme, or none outside the page's folder. */
 export function pageFile(folder: string, base: string, address: string): string | undefined {

@@ -1,14 +1,12 @@
-import { join } from 'node:path';
 import previewWindowScript from '../bridge/preview-window-script?script';
 import type { CoverLetterRequest, PrintPreviewRequest } from '../common/print-messages';
 import { openExternal } from '../desktop/open-external';
-import { FileScheme } from '../desktop/scheme';
 import type { DesktopWindow } from '../desktop/window';
 import { allowsDeveloperTools, developerHotkeys } from './developer-tools';
-import { type Host, hostFolder } from './host';
-import { log, logError } from './log';
+import type { Host } from './host';
+import { log } from './log';
 import { staysInside } from './navigation-guard';
-import { pageFile } from './page-files';
+import { registerPageScheme } from './page-files';
 import { saveToPDF } from './save-to-pdf';
 
 const pageBase = 'ppr://mvp1';
@@ -46,18 +44,10 @@ export async function openPreviewWindow(
     log('preview window closed');
     pending = undefined;
   });
-  registerPreviewScheme(host);
+  if (!schemeRegistered) {
+    schemeRegistered = true;
+    registerPageScheme(host, pageBase, 'print-preview', 'Failed to register protocol ppr');
+  }
   await window.load(`${pageBase}/index.html`);
   return window;
-}
-
-function registerPreviewScheme({ desktop }: Host): void {
-  if (schemeRegistered) return;
-  schemeRegistered = true;
-  const folder = join(hostFolder, 'print-preview');
-  try {
-    desktop.registerScheme(new FileScheme(pageBase, (address) => pageFile(folder, pageBase, address)));
-  } catch (error) {
-    logError('Failed to register protocol ppr', error);
-  }
 }
