@@ -1,5 +1,5 @@
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
-import { FormPageLayouts } from '../common/form-page-layouts';
+import { formSourceOf } from '../common/forms/form-sources';
 import type { AdditionalInfoRecord } from '../common/print-messages';
 import { AdditionalInfoPages } from './additional-info-pages';
 import { FormBanner, WorkingCopyBanner } from './banners';
@@ -22,11 +22,7 @@ export class FormPageSetView {
   readonly alienNumber = input<string | null>();
   readonly additionalInfos = input<readonly AdditionalInfoRecord[]>([]);
 
-  protected readonly pageNumbers = computed(() =>
-    Object.values(FormPageLayouts)
-      .filter(({ formName }) => formName === this.set().form.id)
-      .map((_, index) => index + 1),
-  );
+  protected readonly pageNumbers = computed(() => formSourceOf(this.set().form.id).pages.map((_, index) => index + 1));
   protected readonly drawnPages = computed(() =>
     this.pageNumbers().filter((pageNum) => !officialPicture(this.set().form.id, pageNum)),
   );
