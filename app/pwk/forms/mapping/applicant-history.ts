@@ -2,30 +2,17 @@ import { isMoreThanOneYearAgo, isMoreThanOneYearBefore } from '../../model/calen
 import { MyDate } from '../../model/values/my-date';
 import type { FormBundle } from '../../store/bundles';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
-import { type Activity, activityTimeline } from './activity-timeline';
-import { type Card, type Cards, dateOf, isForeign, isNo, isYes } from './cards';
-import { isCurrent, mapEmploymentSlots, orderJobs, shownJobs } from './jobs';
-import { newestFirst } from './newest-first';
+import { activityTimeline } from './activity-timeline';
+import { type Cards, dateOf, isForeign, isNo, isYes } from './cards';
+import { mapEmploymentSlots, shownJobs, spouseHistory } from './jobs';
 import { addRows, addSlots, blank, type Rows } from './rows';
 
-/** The applicant's lists in the order in which the forms want them. */
-export interface ApplicantHistory {
-  readonly addresses: Card<'FiveYearAddress'>['prevAddresses'];
-  readonly jobs: Card<'FiveYearEmployment'>['jobs'];
-  readonly timeline: Activity[];
-  /** Without a current job. */
-  readonly unemployed: boolean;
-}
+export type ApplicantHistory = ReturnType<typeof applicantHistory>;
 
-export function applicantHistory(cards: Cards): ApplicantHistory {
-  const jobs = orderJobs(cards('FiveYearEmployment').jobs);
-  return {
-    addresses: newestFirst(cards('FiveYearAddress').prevAddresses, (previous) => previous.moveOutDate),
-    jobs,
-    timeline: activityTimeline(cards),
-    unemployed: !jobs.some(isCurrent),
-  };
-}
+export const applicantHistory = (cards: Cards) => ({
+  ...spouseHistory(cards('FiveYearAddress').prevAddresses, cards('FiveYearEmployment').jobs),
+  timeline: activityTimeline(cards),
+});
 
 /** The applicant's addresses, work, schools, organizations, travel and notices. */
 export function mapApplicantHistory(

@@ -5,7 +5,7 @@ import type { MyDate } from '../../model/values/my-date';
 import type { MyBoolean } from '../../model/values/yes-no';
 import type { MappedLandmark } from '../landmark-mapper';
 import { isYes } from './cards';
-import { currentFirst } from './newest-first';
+import { currentFirst, newestFirst } from './newest-first';
 import { blank, type Row } from './rows';
 
 export interface Job {
@@ -19,8 +19,21 @@ export interface Job {
 
 export const isCurrent = (job: Job): boolean => isYes(job.isCurrentJob);
 
-export const orderJobs = <Item extends Job>(jobs: readonly Item[]): Item[] =>
+const orderJobs = <Item extends Job>(jobs: readonly Item[]): Item[] =>
   currentFirst(jobs, (job) => ({ isCurrent: isCurrent(job), start: job.jobStartDate, end: job.jobEndDate }));
+
+/** A spouse's addresses and jobs in the order in which the forms want them. */
+export function spouseHistory<Stay extends { readonly moveOutDate: Leaf<MyDate> }, Item extends Job>(
+  addresses: readonly Stay[],
+  jobs: readonly Item[],
+) {
+  return {
+    addresses: newestFirst(addresses, (previous) => previous.moveOutDate),
+    jobs: orderJobs(jobs),
+    /** Without a current job; somebody retired as well. */
+    unemployed: !jobs.some(isCurrent),
+  };
+}
 
 /** The jobs that `mapEmploymentSlots` has places for. */
 export const shownJobs = (unemployed: boolean): number => (unemployed ? 1 : 2);

@@ -2,27 +2,14 @@ import type { Leaf } from '../../model/answer-value';
 import type { Count } from '../../model/values/count';
 import type { FormBundle } from '../../store/bundles';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
-import { type Card, type Cards, isYes, valueOf } from './cards';
-import { isCurrent, mapEmploymentSlots, orderJobs } from './jobs';
-import { newestFirst } from './newest-first';
+import { type Cards, isYes, valueOf } from './cards';
+import { isCurrent, mapEmploymentSlots, spouseHistory } from './jobs';
 import { addRows, blank, type Rows } from './rows';
 
-/** The sponsor's lists in the order in which the forms want them. */
-export interface SponsorHistory {
-  readonly addresses: Card<'SponsorFiveYearAddress'>['prevAddresses'];
-  readonly jobs: Card<'SponsorFiveYearEmployment'>['jobs'];
-  /** Without a current job; somebody retired as well. */
-  readonly unemployed: boolean;
-}
+export type SponsorHistory = ReturnType<typeof sponsorHistory>;
 
-export function sponsorHistory(cards: Cards): SponsorHistory {
-  const jobs = orderJobs(cards('SponsorFiveYearEmployment').jobs);
-  return {
-    addresses: newestFirst(cards('SponsorFiveYearAddress').prevAddresses, (previous) => previous.moveOutDate),
-    jobs,
-    unemployed: !jobs.some(isCurrent),
-  };
-}
+export const sponsorHistory = (cards: Cards) =>
+  spouseHistory(cards('SponsorFiveYearAddress').prevAddresses, cards('SponsorFiveYearEmployment').jobs);
 
 /** The sponsor's names, family, addresses, work, status and household. */
 export function mapSponsor(
