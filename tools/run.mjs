@@ -1,9 +1,5 @@
-import { spawnSync } from 'node:child_process';
-import { join, parse } from 'node:path';
-import { build } from 'esbuild';
+import { importTypeScript } from './import-typescript.mjs';
 
 /** `node tools/run.mjs FILE.ts [arguments]` runs a TypeScript file of this project, or one that uses its modules. */
-const [, , file, ...rest] = process.argv;
-const outfile = join('.cache', 'run', `${parse(file).name}-${process.pid}.mjs`);
-await build({ entryPoints: [file], outfile, bundle: true, platform: 'node', format: 'esm', packages: 'external' });
-process.exit(spawnSync(process.execPath, [outfile, ...rest], { stdio: 'inherit' }).status ?? 1);
+process.argv.splice(1, 1);
+await importTypeScript(process.argv[1]);
