@@ -2,6 +2,30 @@ import eslint from '@eslint/js';
 import tseslint from 'typescript-eslint';
 import angular from 'angular-eslint';
 
+/** The rooms of the main page, from the ground up: what stands in one may use only the rooms named beside it. */
+const rooms = {
+  model: [],
+  forms: ['model'],
+  wizard: ['model'],
+  'doc-checklist': ['model'],
+  store: ['model', 'forms', 'wizard', 'doc-checklist'],
+  'cards/kit': ['model', 'forms', 'wizard', 'store'],
+};
+const pages = ['cards', 'onboarding', 'print', 'summary', 'after-filing', 'shell'];
+
+const arrowsPointDown = Object.entries(rooms).map(([room, below]) => {
+  const others = [...Object.keys(rooms), ...pages].filter((other) => !room.startsWith(other) && !below.includes(other));
+  return {
+    files: [`app/pwk/${room}/**/*.ts`],
+    ignores: ['**/*.test.ts', '**/testing/**', 'app/pwk/doc-checklist/{cards,kit}/**'],
+    rules: forbidImports(`^(\\.\\./)+(${others.join('|')})/`, `${room}/ uses only ${below.join(', ') || 'itself'}.`),
+  };
+});
+
+function forbidImports(regex, message) {
+  return { 'no-restricted-imports': ['error', { patterns: [{ regex, message }] }] };
+}
+
 export default tseslint.config(
   { ignores: ['node_modules/', 'dist/', '.angular/', '.cache/'] },
   {
@@ -13,6 +37,12 @@ export default tseslint.config(
       'no-undef': 'off',
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_' }],
     },
+  },
+  ...arrowsPointDown,
+  {
+    files: ['app/pwk/cards/{applicant,sponsor,blocks}/**/*.ts'],
+    ignores: ['**/*.test.ts'],
+    rules: forbidImports('^\\.\\./(applicant|sponsor|shell)/', 'Nothing imports from a card.'),
   },
   {
     files: ['**/*.html'],

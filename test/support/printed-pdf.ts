@@ -11,9 +11,11 @@ export interface PrintedPdf {
 /** Reads a PDF as the browser prints it. */
 export function readPrintedPdf(path: string): PrintedPdf {
   const pdf = readFileSync(path, 'latin1');
-  const streams = [...pdf.matchAll(/\/FlateDecode.*?stream\r?\n(.*?)\r?\nendstream/gs)].map(([, data]) =>
-    inflateSync(Buffer.from(data!, 'latin1')).toString('latin1'),
-  );
+  const streams = [...pdf.matchAll(/<<([^>]*\/FlateDecode[^>]*)>>\s*stream\r?\n/g)].map((head) => {
+    const start = head.index + head[0].length;
+    const length = Number(/\/Length (\d+)/.exec(head[1]!)![1]);
+    return inflateSync(Buffer.from(pdf.slice(start, start + length), 'latin1')).toString('latin1');
+  });
   const letters = new Map(streams.flatMap(lettersOfFont));
   return {
     sheets: [...pdf.matchAll(/\/Type \/Page\n.*?\/MediaBox \[0 0 (\S+ \S+)\]/gs)].map(([, size]) => size!),

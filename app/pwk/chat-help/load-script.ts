@@ -1,9 +1,4 @@
-/** A script from the network; it runs only while its content matches the digest. */
-export interface FetchedScript {
-  readonly address: string;
-  /** As in an `integrity` attribute: "sha384-" and the base64 of the digest. */
-  readonly digest: string;
-}
+import type { FetchedScript } from '../wizard/environment';
 
 export const isConfigured = ({ address, digest }: FetchedScript) => address !== '' && digest !== '';
 

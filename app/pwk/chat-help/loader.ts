@@ -1,6 +1,5 @@
-import { chatAndTours } from '../shell/environment';
+import { chatAndTours, type FetchedScript } from '../wizard/environment';
 import { isConfigured, loadScript } from './load-script';
-import type { FetchedScript } from './load-script';
 import type { Couple, TourClient } from './shimmy';
 
 type Command = (...command: unknown[]) => void;

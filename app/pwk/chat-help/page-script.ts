@@ -1,4 +1,4 @@
-import { environment } from '../shell/environment';
+import { environment } from '../wizard/environment';
 import { isConfigured, loadScript } from './load-script';
 import type { Couple, Shimmy } from './shimmy';
 

@@ -1,5 +1,5 @@
 import type { FilledForms } from '../../common/print-messages';
-import type { FormBundle } from '../store/bundles';
+import type { FormBundle } from './form-bundle';
 import { fillForms } from './form-filler';
 import { mapBundleToLandmarks } from './mapping/map-bundle-to-landmarks';
 

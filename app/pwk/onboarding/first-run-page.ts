@@ -1,5 +1,5 @@
 import { afterRenderEffect, Component, ElementRef, input, viewChild } from '@angular/core';
-import { LogInFooterComponent } from '../shell/log-in-footer';
+import { LogInFooterComponent } from '../cards/kit/log-in-footer';
 
 /**
  * The card around every page before step 1. Buttons marked `back` and `next` stand below its content. Whenever the

@@ -1,13 +1,13 @@
 import { Component } from '@angular/core';
 import { RouterLink } from '@angular/router';
-import { greenCardProcedures } from '../../common/outside-sites';
+import { uscisPages } from '../../common/outside-pages';
 import { base64images } from '../inline-images/base64-images';
 import { SessionService } from '../store/session-service';
 import { FirstRunPageComponent } from './first-run-page';
 
-const concurrentFiling = { name: 'Concurrent Filing', page: `${greenCardProcedures}/concurrent-filing-of-form-i-485` };
-const adjustmentOfStatus = { name: 'Adjustment of Status', page: `${greenCardProcedures}/adjustment-of-status` };
-const consularProcessing = { name: 'Consular Processing', page: `${greenCardProcedures}/consular-processing` };
+const concurrentFiling = { name: 'Concurrent Filing', page: uscisPages.concurrentFiling };
+const adjustmentOfStatus = { name: 'Adjustment of Status', page: uscisPages.adjustmentOfStatus };
+const consularProcessing = { name: 'Consular Processing', page: uscisPages.consularProcessing };
 
 /** What awaits the couple, in five facts about their kind of application. */
 @Component({

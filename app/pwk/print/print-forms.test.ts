@@ -1,4 +1,3 @@
-import { BehaviorSubject } from 'rxjs';
 import { expect, it, vi } from 'vitest';
 import { FormRegistry } from '../../common/form-registry';
 import { storeInMemory } from '../store/store-in-memory';
@@ -18,7 +17,7 @@ function openPrintForms(facts: object = {}, data: object = {}) {
     store,
     { suPrint } as unknown as Needs[1],
     { sendMessage } as unknown as Needs[2],
-    { data: new BehaviorSubject(data) } as unknown as Needs[3],
+    { snapshot: { data } } as unknown as Needs[3],
     { open } as unknown as Needs[4],
   );
   card.ngOnInit();

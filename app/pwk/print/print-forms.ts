@@ -1,14 +1,12 @@
-import { Component, ViewChild, type AfterViewInit, type OnDestroy, type TemplateRef } from '@angular/core';
+import { Component, ViewChild, type AfterViewInit, type TemplateRef } from '@angular/core';
 import { ActivatedRoute, RouterLink } from '@angular/router';
 import { NgbModal } from '@ng-bootstrap/ng-bootstrap';
-import type { Subscription } from 'rxjs';
 import { FormRegistry } from '../../common/form-registry';
 import { helpSite } from '../../common/outside-sites';
-import { InfoCardBase } from '../cards/kit/card-base';
 import { ExpandItemComponent } from '../cards/kit/expand-item';
-import { environment } from '../shell/environment';
-import { NavigationButtonsComponent } from '../shell/navigation-buttons';
-import { assignSubmissionNumber } from '../shell/submission-number';
+import { GuideBase } from '../cards/kit/guide-base';
+import { environment } from '../wizard/environment';
+import { NavigationButtonsComponent } from '../cards/kit/navigation-buttons';
 import { ApiService } from '../store/api-service';
 import { DesktopService } from '../store/desktop-service';
 import type { FormListEntry } from '../store/form-lists';
@@ -19,9 +17,6 @@ import { PaperComponent } from './paper';
 import { PrintInstructionsComponent } from './print-instructions';
 import { PrintRemindersComponent } from './print-reminders';
 import { sourcesOf } from './print-sources';
-
-/** The whole application at once, or one of its two submissions. */
-export type PrintVariant = 'citizenInUS' | 'lprInUS 1' | 'lprInUS 2' | 'abroad 1' | 'abroad 2';
 
 const { development: debugMode } = environment;
 
@@ -41,10 +36,8 @@ const loadFormFilling = () => import('../forms/fill-bundle');
   templateUrl: './print-forms.html',
   styleUrl: './print-forms.css',
 })
-export class PrintFormsComponent extends InfoCardBase implements AfterViewInit, OnDestroy {
+export class PrintFormsComponent extends GuideBase implements AfterViewInit {
   readonly componentName = 'PrintFormsComponent';
-  isOnSub1?: boolean;
-  isOnSub2?: boolean;
   sponsorForms: FormListEntry[] | null = null;
   alienForms: FormListEntry[] | null = null;
   yesTo485SuicideQuestion = false;
@@ -57,21 +50,19 @@ export class PrintFormsComponent extends InfoCardBase implements AfterViewInit, 
   /** What the support needs to know of the last failure. */
   err: string | null = null;
   @ViewChild('errorModal') errorModal?: TemplateRef<unknown>;
-  private routeData?: Subscription;
 
   constructor(
     sessionService: SessionService,
     private readonly api: ApiService,
     private readonly desktop: DesktopService,
-    private readonly route: ActivatedRoute,
+    route: ActivatedRoute,
     private readonly modalService: NgbModal,
   ) {
-    super(sessionService);
+    super(sessionService, route);
   }
 
   override ngOnInit(): void {
-    this.routeData = this.route.data.subscribe(({ isOnSub1, isOnSub2 }) => Object.assign(this, { isOnSub1, isOnSub2 }));
-    const { sponsorForms, alienForms } = this.ss.selectForms(!!this.isOnSub1, !!this.isOnSub2, true);
+    const { sponsorForms, alienForms } = this.ss.selectForms(this.isOnSub1, this.isOnSub2, true);
     Object.assign(this, { sponsorForms, alienForms });
     const { ss } = this;
     this.yesTo485SuicideQuestion = ![
@@ -86,25 +77,6 @@ export class PrintFormsComponent extends InfoCardBase implements AfterViewInit, 
 
   ngAfterViewInit(): void {
     loadFormFilling().catch((error) => console.warn('the forms could not be prepared:', error));
-  }
-
-  ngOnDestroy(): void {
-    this.routeData?.unsubscribe();
-  }
-
-  getSubmissionNumber(): 1 | 2 {
-    const { alienIsInUs, sponsorIsCitizen } = this.ss;
-    return assignSubmissionNumber(this.isOnSub1, this.isOnSub2, alienIsInUs && sponsorIsCitizen);
-  }
-
-  get variant(): PrintVariant {
-    const { alienIsInUs, sponsorIsCitizen } = this.ss;
-    if (alienIsInUs && sponsorIsCitizen) return 'citizenInUS';
-    return `${alienIsInUs ? 'lprInUS' : 'abroad'} ${this.getSubmissionNumber()}`;
-  }
-
-  urlOf(componentName: string, submission = this.getSubmissionNumber()): string | undefined {
-    return this.ss.getUrlByComponentName(componentName, submission);
   }
 
   async download({ formNum }: FormListEntry): Promise<void> {

@@ -1,11 +1,11 @@
 import { NgTemplateOutlet } from '@angular/common';
 import { Component, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
-import { helpSite, officialInstructions, uscisSite } from '../../common/outside-sites';
+import { uscisPages } from '../../common/outside-pages';
+import { helpSite, officialInstructions } from '../../common/outside-sites';
 import { DetailsModalComponent } from '../cards/kit/details-modal';
 import { ExpandItemComponent } from '../cards/kit/expand-item';
-import { citedPages } from './cited-pages';
-import type { PrintFormsComponent } from './print-forms';
+import type { GuideBase } from '../cards/kit/guide-base';
 
 /** What to do with the forms and letters, and the questions that couples ask about them. */
 @Component({
@@ -26,9 +26,9 @@ import type { PrintFormsComponent } from './print-forms';
   `,
 })
 export class PrintInstructionsComponent {
-  readonly card = input.required<PrintFormsComponent>();
+  readonly card = input.required<GuideBase>();
   readonly helpSite = helpSite;
   readonly supportInstructions = officialInstructions('I-864');
-  readonly allForms = `${uscisSite}/forms/all-forms`;
-  readonly filingTips = citedPages.filingTips.address;
+  readonly allForms = uscisPages.allForms;
+  readonly filingTips = uscisPages.filingTips;
 }

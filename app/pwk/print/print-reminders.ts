@@ -1,50 +1,50 @@
 import { Component, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
+import { uscisPages } from '../../common/outside-pages';
 import { officialFormPage } from '../../common/outside-sites';
 import { ExpandItemComponent } from '../cards/kit/expand-item';
-import { citedPages } from './cited-pages';
-import type { PrintFormsComponent, PrintVariant } from './print-forms';
+import type { Filing, GuideBase } from '../cards/kit/guide-base';
 
-const withI485: PrintVariant[] = ['citizenInUS', 'lprInUS 2'];
+const withI485: Filing[] = ['citizenInUS', 'lprInUS 2'];
 
 /** Forms whose edition the couple should look up, with the cases that use them. */
-const formPages: { label: string; title: string; address: string; variants: PrintVariant[] }[] = [
+const formPages: { label: string; title: string; address: string; filings: Filing[] }[] = [
   {
     label: 'Form I-130 and I-130A',
     title:
       'Form I-130 Petition for Alien Relative and Form I-130A - Supplemental Information for Spouse Beneficiary share the same web page',
     address: officialFormPage('I-130'),
-    variants: ['citizenInUS', 'lprInUS 1', 'abroad 1'],
+    filings: ['citizenInUS', 'lprInUS 1', 'abroad 1'],
   },
   {
     label: 'Form I-485',
     title: 'Application to Register Permanent Residence or Adjust Status',
     address: officialFormPage('I-485'),
-    variants: withI485,
+    filings: withI485,
   },
   {
     label: 'Form I-864',
     title: 'Affidavit of Support Under Section 213A of the INA',
     address: officialFormPage('I-864'),
-    variants: [...withI485, 'abroad 2'],
+    filings: [...withI485, 'abroad 2'],
   },
   {
     label: 'Form I-765',
     title: 'Application for Employment Authorization',
     address: officialFormPage('I-765'),
-    variants: withI485,
+    filings: withI485,
   },
   {
     label: 'Form I-131',
     title: 'Application for Travel Document',
     address: officialFormPage('I-131'),
-    variants: withI485,
+    filings: withI485,
   },
   {
     label: 'Form G-1145',
     title: 'e-Notification of Application/Petition Acceptance',
-    address: citedPages.g1145.address,
-    variants: ['citizenInUS', 'lprInUS 1', 'lprInUS 2', 'abroad 1'],
+    address: uscisPages.g1145,
+    filings: ['citizenInUS', 'lprInUS 1', 'lprInUS 2', 'abroad 1'],
   },
 ];
 
@@ -56,9 +56,9 @@ const formPages: { label: string; title: string; address: string; variants: Prin
   styleUrl: './print-reminders.css',
 })
 export class PrintRemindersComponent {
-  readonly card = input.required<PrintFormsComponent>();
+  readonly card = input.required<GuideBase>();
 
   formPages() {
-    return formPages.filter(({ variants }) => variants.includes(this.card().variant));
+    return formPages.filter(({ filings }) => filings.includes(this.card().filing));
   }
 }

@@ -1,6 +1,6 @@
 import { link } from '../../common/sources';
 import { citedPages as cited, type CitedPage } from './cited-pages';
-import type { PrintVariant } from './print-forms';
+import type { Filing } from '../cards/kit/guide-base';
 
 type Citations = readonly CitedPage[];
 interface Sources {
@@ -18,7 +18,7 @@ const publicCharge = [cited.publicCharge, cited.publicChargeAppendix];
 const petitionLetter = [cited.i130OfUscis, cited.filingTips];
 const adjustmentLetter = [cited.i485, cited.i765, cited.i131, cited.filingTips];
 
-const sources: Record<PrintVariant, Sources> = {
+const sources: Record<Filing, Sources> = {
   citizenInUS: {
     sponsorForms: [...inUs, cited.affidavit, cited.g1145],
     alienForms: [...inUs, ...travelAndWork, cited.i130, cited.g1145, ...publicCharge],
@@ -49,8 +49,8 @@ const sources: Record<PrintVariant, Sources> = {
 const cite = (pages: Citations) => pages.map(({ address, title }) => link(address, title)).join(', ');
 
 /** What the print-forms page draws on, as the entries of a list. */
-export function sourcesOf(variant: PrintVariant): string {
-  const { sponsorForms, alienForms, letters } = sources[variant];
+export function sourcesOf(filing: Filing): string {
+  const { sponsorForms, alienForms, letters } = sources[filing];
   const [first, second] = letters.map(cite);
   const grouping = second ? `<ul><li>Cover Letter #1: ${first}</li><li>Cover Letter #2: ${second}</li></ul>` : first;
   return [

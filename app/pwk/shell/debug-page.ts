@@ -8,9 +8,9 @@ import { fillBundle } from '../forms/fill-bundle';
 import type { CardModel } from '../model/card-model';
 import { CardNames } from '../store/card-models';
 import { SessionService } from '../store/session-service';
-import { environment } from './environment';
+import { environment } from '../wizard/environment';
 import { LookSampleComponent } from './look-sample';
-import { WorksheetService } from './worksheet-service';
+import { WorksheetService } from '../wizard/worksheet-service';
 
 const step1Cards = [
   'BasicInfoComponent',

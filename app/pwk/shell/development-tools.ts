@@ -1,6 +1,6 @@
 import { Component, inject, input } from '@angular/core';
 import { SessionService } from '../store/session-service';
-import { environment } from './environment';
+import { environment } from '../wizard/environment';
 import type { StepsComponent } from './steps';
 
 interface Tool {

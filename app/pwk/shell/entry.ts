@@ -2,7 +2,7 @@ import { Component, inject } from '@angular/core';
 import type { OnInit } from '@angular/core';
 import { Router } from '@angular/router';
 import { SessionService } from '../store/session-service';
-import { WorksheetService } from './worksheet-service';
+import { WorksheetService } from '../wizard/worksheet-service';
 
 const firstCard = '/step/1/part/1/card/1';
 

@@ -1,6 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { Router } from '@angular/router';
-import { NavigationButtonsComponent } from './navigation-buttons';
+import { NavigationButtonsComponent } from '../cards/kit/navigation-buttons';
 import { PlaceholderView } from './placeholder-view';
 
 /** Stands for a page that is still to be built, so that the whole wizard can be walked. */

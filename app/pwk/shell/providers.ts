@@ -7,9 +7,9 @@ import { ApiService } from '../store/api-service';
 import { DesktopService } from '../store/desktop-service';
 import { SessionService } from '../store/session-service';
 import { AuthStubService } from './auth-stub-service';
-import { RouteTable } from './route-table';
+import { RouteTable } from '../wizard/route-table';
 import { toRoutes } from './routes';
-import { WorksheetService } from './worksheet-service';
+import { WorksheetService } from '../wizard/worksheet-service';
 
 type Instances<Types extends readonly unknown[]> = { [At in keyof Types]: Types[At] extends Type<infer T> ? T : never };
 

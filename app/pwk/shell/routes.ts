@@ -3,7 +3,7 @@ import type { Route, Routes } from '@angular/router';
 import { EntryComponent } from './entry';
 import { PartsComponent } from './parts';
 import { PlaceholderView } from './placeholder-view';
-import type { RouteRecord } from './route-table';
+import type { RouteRecord } from '../wizard/route-table';
 import { StepsComponent } from './steps';
 import { views } from './views';
 

@@ -9,10 +9,10 @@ import { ApiService } from '../store/api-service';
 import type { VersionCheck } from '../store/api-service';
 import { SessionService } from '../store/session-service';
 import { DevelopmentToolsComponent } from './development-tools';
-import { environment } from './environment';
-import { LogInFooterComponent } from './log-in-footer';
+import { environment } from '../wizard/environment';
+import { LogInFooterComponent } from '../cards/kit/log-in-footer';
 import { preloadedImages } from './preloaded-images';
-import { WorksheetService } from './worksheet-service';
+import { WorksheetService } from '../wizard/worksheet-service';
 
 const versionCheckInterval = 300_000;
 

@@ -1,4 +1,4 @@
-import { environment } from '../shell/environment';
+import { environment } from '../wizard/environment';
 import { HttpError, requestJson } from './http';
 import type { Page } from './page';
 import { versionCompare } from './version';

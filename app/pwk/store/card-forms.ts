@@ -1,5 +1,5 @@
 import type { AbstractControl, FormArray, FormGroup } from '@angular/forms';
-import type { CardStashEntry } from './save-record';
+import type { CardStashEntry } from '../model/stored-card';
 
 /** Tells the messages of a card that the couple has edited it before. Disabled, so that it is no part of the answers. */
 const editedMarker = 'dirtyOnLoad';

@@ -1,4 +1,4 @@
-import { environment } from '../shell/environment';
+import { environment } from '../wizard/environment';
 
 const bridge = typeof window === 'undefined' ? undefined : window.desktopBridge;
 /** For development builds. */

@@ -1,16 +1,7 @@
 import type { ChecklistBundle } from '../doc-checklist/checklist-service';
+import type { CardStash } from '../model/stored-card';
 import type { MiscVarEntry } from './case-variables';
 
-/** A card's form value, as plain data. */
-export type Payload = Record<string, unknown>;
-
-export interface CardStashEntry {
-  payload: Payload | null;
-  /** The user has edited the card. */
-  dirty: boolean;
-}
-
-export type CardStash = Record<string, CardStashEntry>;
 export type MiscVarStash = Record<string, MiscVarEntry>;
 
 /** The content of the data file. Keys without a value are left out of the file. */

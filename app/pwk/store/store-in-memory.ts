@@ -1,8 +1,8 @@
 import '@angular/compiler';
 import { FormControl } from '@angular/forms';
 import { ChecklistService } from '../doc-checklist/checklist-service';
-import { RouteTable } from '../shell/route-table';
-import { WorksheetService } from '../shell/worksheet-service';
+import { RouteTable } from '../wizard/route-table';
+import { WorksheetService } from '../wizard/worksheet-service';
 import { ApiService } from './api-service';
 import { DesktopService } from './desktop-service';
 import { PageInMemory } from './page-in-memory';

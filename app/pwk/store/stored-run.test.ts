@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { PageInMemory } from './page-in-memory';
-import type { Payload, SaveRecord } from './save-record';
+import type { Payload } from '../model/stored-card';
+import type { SaveRecord } from './save-record';
 import { storeInMemory } from './store-in-memory';
 
 let page: PageInMemory;

@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { NavigationButtonsComponent } from '../../shell/navigation-buttons';
+import { NavigationButtonsComponent } from '../kit/navigation-buttons';
 import { InfoCardBase } from '../kit/card-base';
 import { PartIntroComponent } from '../kit/part-intro';
 

@@ -2,8 +2,8 @@ import { Component } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { officialFormPage, uscisSite, visaPages } from '../../../common/outside-sites';
 import { base64images } from '../../inline-images/base64-images';
-import { NavigationButtonsComponent } from '../../shell/navigation-buttons';
-import { StepIntroComponent } from '../../shell/step-intro';
+import { NavigationButtonsComponent } from '../kit/navigation-buttons';
+import { StepIntroComponent } from '../kit/step-intro';
 import { InfoCardBase } from '../kit/card-base';
 import { ExpandItemComponent } from '../kit/expand-item';
 

@@ -11,7 +11,7 @@ import { MyValidatorDirective } from './my-validator';
 import { usStateChoices } from './usa-state';
 
 @Component({
-  selector: 'address',
+  selector: 'address-fields',
   imports: [
     ControlLabelComponent,
     DetailsPopoverComponent,

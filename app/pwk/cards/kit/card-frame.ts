@@ -1,6 +1,6 @@
 import { AsyncPipe, NgComponentOutlet } from '@angular/common';
 import { Component, input } from '@angular/core';
-import { NavigationButtonsComponent } from '../../shell/navigation-buttons';
+import { NavigationButtonsComponent } from './navigation-buttons';
 import type { CardBase } from './card-base';
 import { StressedTextComponent } from './stressed-text';
 

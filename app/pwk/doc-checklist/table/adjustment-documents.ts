@@ -1,6 +1,6 @@
+import { statePages } from '../../../common/outside-pages';
 import { link } from '../../../common/sources';
 import type { ChecklistCategory } from '../checklist-rows';
-import { documentFinderPage } from '../links';
 import { applicant } from './wording';
 
 export const additionalDocuments: ChecklistCategory = {
@@ -26,7 +26,7 @@ export const birthCert: ChecklistCategory = {
     {
       id: 'birthCert',
       required: true,
-      display: `A photocopy of ${applicant}'s birth certificate, as specified in the ${link(documentFinderPage, 'Department of State Document Finder tool')}`,
+      display: `A photocopy of ${applicant}'s birth certificate, as specified in the ${link(statePages.documentFinder, 'Department of State Document Finder tool')}`,
       coverLetterName: `${applicant}'s birth certificate`,
       details: null,
     },

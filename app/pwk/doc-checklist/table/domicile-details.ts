@@ -1,6 +1,6 @@
+import { otherPages } from '../../../common/outside-pages';
 import { lawyerPage } from '../../../common/outside-sites';
 import { link, source, uscisInstructions } from '../../../common/sources';
-import { governmentPages } from '../links';
 import { sponsor } from './wording';
 
 const arrow = '<i class="fa-solid fa-arrow-right" aria-hidden="true"></i>';
@@ -16,7 +16,7 @@ export const DomicileDetails = `
   <p>Some people who work overseas count as domiciled in the United States because of the kind of work they do. Their employer is one of these:</p>
   <ol>
     <li>the U.S. Government</li>
-    <li>an American institution of research recognized by the Secretary of Homeland Security (${link(governmentPages.researchInstitutions, '8 CFR 316.20')} lists them)</li>
+    <li>an American institution of research recognized by the Secretary of Homeland Security (${link(otherPages.researchInstitutions, '8 CFR 316.20')} lists them)</li>
     <li>a U.S. firm or corporation that develops foreign trade and commerce with the United States, or its subsidiary</li>
     <li>a public international organization in which the United States takes part by treaty or statute</li>
     <li>a religious denomination with a bona fide organization in the United States, for work as a minister or priest</li>

@@ -1,8 +1,8 @@
+import { otherPages } from '../../../common/outside-pages';
 import { link, ownSuggestion, source, uscisInstructions } from '../../../common/sources';
 import { RadioButtonValues } from '../../model/radio-button-values';
 import type { CaseFacts, Rule, TaxReturnAnswers } from '../case-facts';
 import type { ChecklistCategory, ChecklistItemSpec } from '../checklist-rows';
-import { governmentPages } from '../links';
 import { DomicileDetails } from './domicile-details';
 import { badge, sponsor } from './wording';
 
@@ -132,7 +132,7 @@ function taxReturnItems(year: TaxYear): ChecklistItemSpec[] {
       display: `${year.badge} An Internal Revenue Service (IRS) transcript of ${taxReturn}`,
       coverLetterName: `${sponsor}'s IRS transcript of Federal tax return - ${year.onLetter}`,
       details: `
-        <p>Transcripts come from the IRS, by ${link(governmentPages.taxTranscriptForm, 'Form 4506-T')} or online through ${link(governmentPages.taxTranscriptOnline, 'Get Transcript')}. Online, choose "Return Transcripts", not "Account Transcripts".</p>
+        <p>Transcripts come from the IRS, by ${link(otherPages.taxTranscriptForm, 'Form 4506-T')} or online through ${link(otherPages.taxTranscriptOnline, 'Get Transcript')}. Online, choose "Return Transcripts", not "Account Transcripts".</p>
         <p>A plain transcript is enough; it need not be certified unless you are asked for that. Telefile tax records do not count as proof of filing.</p>
         ${source(uscisInstructions('I-864', 'Page 8'), 'PetitionWorks suggestion')}`,
     },
@@ -159,7 +159,7 @@ function taxReturnItems(year: TaxYear): ChecklistItemSpec[] {
       display: `${year.badge} Since ${sponsor} was not required to file a Federal income tax return under U.S. tax law for reasons other than low income, attach a typed or printed explanation including evidence of the exemption and how ${sponsor} is subject to it.`,
       coverLetterName: `Explanation for why ${sponsor} was not required to file a Federal tax return - ${year.onLetter}`,
       details: `
-        <p>Citizens and permanent residents are not exempt just because they live outside the United States. Whether ${sponsor} had to file depends on the filing requirements in the ${link(governmentPages.taxReturnInstructions, 'IRS instructions for Form 1040')}.</p>
+        <p>Citizens and permanent residents are not exempt just because they live outside the United States. Whether ${sponsor} had to file depends on the filing requirements in the ${link(otherPages.taxReturnInstructions, 'IRS instructions for Form 1040')}.</p>
         ${source(uscisInstructions('I-864', 'Page 9'))}`,
     },
   ];

@@ -1,14 +1,14 @@
+import { otherPages, uscisPages } from '../../../common/outside-pages';
 import { officialInstructions } from '../../../common/outside-sites';
 import { link, ownSuggestion, source, uscisInstructions } from '../../../common/sources';
 import type { ChecklistCategory } from '../checklist-rows';
-import { governmentPages, uscisPages } from '../links';
 import { applicant, badge, lawyerHint, onlyWithI131, onlyWithI765 } from './wording';
 
 const mostRecentEntry = badge('Most Recent Entry');
 
 const bothSidesOfPaperI94 = `
   <p>A paper Form I-94 is copied on both sides, front and back.</p>
-  ${source(link(uscisPages.workAuthorization, 'USCIS checklist of required evidence for Form I-765'))}`;
+  ${source(link(uscisPages.workPermitEvidence, 'USCIS checklist of required evidence for Form I-765'))}`;
 
 const instructionPicture =
   '<img src="assets/i94-annotations/previous-i94-instruction.jpg" alt="The instruction names Forms I-94 among the evidence of lawful status">';
@@ -21,9 +21,9 @@ const previousI94s = `
   <p>${link(officialInstructions('I-485'), instructionPicture)}</p>
   <p>It is unclear whether the other documents of this list are enough without them.</p>
   <p><b>How can ${applicant} get them?</b></p>
-  <p>With a Freedom of Information Act request to U.S. Customs and Border Protection (CBP), made on the ${link(governmentPages.informationRequest, 'federal FOIA website')}. It is free, but it may take months, and it is not certain that the records will be found. The ${link(governmentPages.borderInformationOffice, 'CBP FOIA office')} answers questions on weekdays during office hours at (202) 325-0150.</p>
+  <p>With a Freedom of Information Act request to U.S. Customs and Border Protection (CBP), made on the ${link(otherPages.informationRequest, 'federal FOIA website')}. It is free, but it may take months, and it is not certain that the records will be found. The ${link(otherPages.borderInformationOffice, 'CBP FOIA office')} answers questions on weekdays during office hours at (202) 325-0150.</p>
   <p><b>Can the travel history take their place?</b></p>
-  <p>The ${link(governmentPages.i94, 'I-94 website')} shows the travel history of the last five years, but USCIS does not say whether it accepts the history in place of the I-94s.</p>
+  <p>The ${link(otherPages.i94, 'I-94 website')} shows the travel history of the last five years, but USCIS does not say whether it accepts the history in place of the I-94s.</p>
   ${lawyerHint}
   ${source(ownSuggestion)}`;
 
@@ -111,9 +111,9 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
       details: `
         <p>These forms are issued to holders of J-1 or J-2 status.</p>
         <p><b>What if I have lost my DS-2019?</b></p>
-        <p>While the exchange visitor status is initial or active, the form can be printed again: see the reprint instructions on the ${link(governmentPages.exchangeVisitorHelp, 'SEVIS help pages of U.S. Immigration and Customs Enforcement')}.</p>
+        <p>While the exchange visitor status is initial or active, the form can be printed again: see the reprint instructions on the ${link(otherPages.exchangeVisitorHelp, 'SEVIS help pages of U.S. Immigration and Customs Enforcement')}.</p>
         <p>Once the status has expired, ask the sponsor of the J-1 program for a copy, or request one from USCIS under the ${link(uscisPages.informationRequest, 'Freedom of Information Act')}.</p>
-        ${source(link(governmentPages.exchangeVisitorHelp, 'SEVIS help pages'), link(uscisPages.informationRequest, 'USCIS page on information requests'), 'PetitionWorks suggestion')}`,
+        ${source(link(otherPages.exchangeVisitorHelp, 'SEVIS help pages'), link(uscisPages.informationRequest, 'USCIS page on information requests'), 'PetitionWorks suggestion')}`,
     },
     {
       id: 'alienJVisa',

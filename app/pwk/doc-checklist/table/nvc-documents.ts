@@ -1,9 +1,10 @@
+import { statePages } from '../../../common/outside-pages';
+import { documentFinderPages } from '../document-finder';
 import { link, source } from '../../../common/sources';
 import type { ChecklistCategory } from '../checklist-rows';
-import { collectDocumentsPage, documentFinderPage, documentFinderPages, governmentPages } from '../links';
 import { applicant, badge, sponsor } from './wording';
 
-const nvcSource = source(link(collectDocumentsPage, 'Department of State'));
+const nvcSource = source(link(statePages.collectDocuments, 'Department of State'));
 
 const countryGuides = Object.entries(documentFinderPages)
   .map(([country, page]) => link(page, country))
@@ -32,7 +33,7 @@ export const nvcCivilDocuments: ChecklistCategory = {
       display: `${applicant}'s original birth certificate or certified copy`,
       coverLetterName: `${applicant}'s birth certificate`,
       details: `
-        <p>Each country has its own requirements. Choose the country in the ${link(documentFinderPage, 'Department of State document finder')}, then open the section "Birth, Death, Burial Certificates".</p>
+        <p>Each country has its own requirements. Choose the country in the ${link(statePages.documentFinder, 'Department of State document finder')}, then open the section "Birth, Death, Burial Certificates".</p>
         <p>Straight to the page of: ${countryGuides}</p>`,
     },
     {
@@ -83,7 +84,7 @@ export const nvcCivilDocuments: ChecklistCategory = {
       display: 'Additional documents required by the U.S. Embassy/Consulate',
       coverLetterName: 'Additional documents required by consulate',
       details: `
-        <p>The embassy or consulate that handles ${applicant}'s case may ask for more documents. Find it in the ${link(governmentPages.embassies, 'list of U.S. embassies and consulates')}.</p>
+        <p>The embassy or consulate that handles ${applicant}'s case may ask for more documents. Find it in the ${link(statePages.embassies, 'list of U.S. embassies and consulates')}.</p>
         ${nvcSource}`,
     },
   ],

@@ -1,6 +1,6 @@
+import { otherPages, uscisPages } from '../../../common/outside-pages';
 import { link, source, uscisInstructions } from '../../../common/sources';
 import type { ChecklistCategory } from '../checklist-rows';
-import { governmentPages, uscisPages } from '../links';
 import { sponsor } from './wording';
 
 export const proofOfCitizenship: ChecklistCategory = {
@@ -12,7 +12,7 @@ export const proofOfCitizenship: ChecklistCategory = {
       id: 'sponsorBirthCert',
       display: `A copy of ${sponsor}'s birth certificate, issued by a civil registrar, vital statistics office, or other civil authority showing that ${sponsor} was born in the United States`,
       coverLetterName: `${sponsor}'s U.S. birth certificate`,
-      details: `<p>If it is lost, the federal government explains ${link(governmentPages.vitalDocuments, 'how to get a new copy of a birth certificate')}.</p>`,
+      details: `<p>If it is lost, the federal government explains ${link(otherPages.vitalDocuments, 'how to get a new copy of a birth certificate')}.</p>`,
     },
     {
       id: 'sponsorNaturalizationCert',

@@ -1,6 +1,6 @@
 import { FormRegistry, type FormId } from '../../../common/form-registry';
 import type { AnswerValue } from '../../model/answer-value';
-import type { FormBundle } from '../../store/bundles';
+import type { FormBundle } from '../form-bundle';
 import { formatAdditionalInfo as write } from '../additional-info';
 import type { LandmarkMapper } from '../landmark-mapper';
 import type { ApplicantHistory } from './applicant-history';

@@ -1,6 +1,6 @@
 import { isMoreThanOneYearAgo, isMoreThanOneYearBefore } from '../../model/calendar-date';
 import { MyDate } from '../../model/values/my-date';
-import type { FormBundle } from '../../store/bundles';
+import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
 import { activityTimeline } from './activity-timeline';
 import { type Cards, dateOf, isForeign, isNo, isYes } from './cards';

@@ -1,5 +1,5 @@
 import { isLeafyNull } from '../../model/answer-value';
-import type { FormBundle } from '../../store/bundles';
+import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
 import { type Cards, isNo, isYes, valueOf } from './cards';
 import { addRows, addSlots, blank, type Rows } from './rows';

@@ -3,7 +3,7 @@ import { type CardModels, CardModelRegistry } from '../../model/card-model-regis
 import { AddressType } from '../../model/enumerations';
 import { Address } from '../../model/values/address';
 import type { MyDate } from '../../model/values/my-date';
-import type { FormBundle } from '../../store/bundles';
+import type { FormBundle } from '../form-bundle';
 
 type ShortName = keyof CardModels extends infer Key ? (Key extends `${infer Name}Component` ? Name : never) : never;
 /** The answers of one card, without Component at the end of its name. */

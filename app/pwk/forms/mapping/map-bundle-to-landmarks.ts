@@ -1,4 +1,4 @@
-import type { FormBundle } from '../../store/bundles';
+import type { FormBundle } from '../form-bundle';
 import { LandmarkMapper, type MappingPayload } from '../landmark-mapper';
 import { formsWithAdditionalInfo, mapAdditionalTexts } from './additional-texts';
 import { mapApplicant } from './applicant';

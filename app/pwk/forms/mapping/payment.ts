@@ -1,5 +1,5 @@
 import { isLeafyNull, type AnswerValue, type Leaf } from '../../model/answer-value';
-import type { FormBundle } from '../../store/bundles';
+import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
 import { type Cards, isNo, isYes } from './cards';
 import { addRows, blank } from './rows';

@@ -6,7 +6,7 @@ import {
   PublicChargeLiabilityOptions,
 } from '../../model/public-charge-options';
 import { RadioButtonValues } from '../../model/radio-button-values';
-import type { FormBundle } from '../../store/bundles';
+import type { FormBundle } from '../form-bundle';
 import type { LandmarkMapper } from '../landmark-mapper';
 import { type Card, type Cards, isNo, isYes, valueOf } from './cards';
 import { addRows, addSlots, blank, type Rows } from './rows';

@@ -1,6 +1,6 @@
 import type { Leaf } from '../../model/answer-value';
 import type { Count } from '../../model/values/count';
-import type { FormBundle } from '../../store/bundles';
+import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
 import { type Cards, isYes, valueOf } from './cards';
 import { isCurrent, mapEmploymentSlots, spouseHistory } from './jobs';

@@ -1,9 +1,9 @@
 import { AllCardModels } from '../../model/card-model-registry';
 import { fullCase } from '../../model/testing/full-case';
 import { date, foreignAddress, name, no, usAddress, yes } from '../../model/testing/stored-answers';
-import type { FormBundle } from '../../store/bundles';
+import type { FormBundle } from '../form-bundle';
 import { FilingFees } from '../../store/filing-fees';
-import type { CardStash } from '../../store/save-record';
+import type { CardStash } from '../../model/stored-card';
 
 export type Changes = NonNullable<Parameters<typeof fullCase>[0]>;
 export type Flags = Partial<Pick<FormBundle, 'alienIsInUs' | 'sponsorIsCitizen'>>;

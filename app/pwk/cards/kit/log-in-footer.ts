@@ -1,7 +1,7 @@
 import { Component, inject, input } from '@angular/core';
-import { licenseAgreementPage, privacyPolicyPage } from '../../common/outside-sites';
-import { SessionService } from '../store/session-service';
-import { environment } from './environment';
+import { licenseAgreementPage, privacyPolicyPage } from '../../../common/outside-sites';
+import { SessionService } from '../../store/session-service';
+import { environment } from '../../wizard/environment';
 
 @Component({
   selector: 'log-in-footer',

@@ -2,8 +2,8 @@ import { Location } from '@angular/common';
 import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, Router, RouterLink } from '@angular/router';
-import { SessionService } from '../store/session-service';
-import { WorksheetService } from './worksheet-service';
+import { SessionService } from '../../store/session-service';
+import { WorksheetService } from '../../wizard/worksheet-service';
 
 /** Back and Continue, or the way back to the page from which the card was opened for a quick change. */
 @Component({

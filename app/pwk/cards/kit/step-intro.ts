@@ -1,7 +1,7 @@
 import { Component, inject, input } from '@angular/core';
 import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
-import { SessionService } from '../store/session-service';
+import { SessionService } from '../../store/session-service';
 
 /** Heading and picture at the top of a step's first page. */
 @Component({

@@ -1,9 +1,15 @@
 import { version } from '../../../package.json';
-import type { FetchedScript } from '../chat-help/load-script';
 
 /** Set by the build (`define` in angular.json); absent in plain tests. */
 declare const PWK_DEVELOPMENT_BUILD: boolean | undefined;
 const development = typeof PWK_DEVELOPMENT_BUILD !== 'undefined' && PWK_DEVELOPMENT_BUILD;
+
+/** A script from the network; it runs only while its content matches the digest. */
+export interface FetchedScript {
+  readonly address: string;
+  /** As in an `integrity` attribute: "sha384-" and the base64 of the digest. */
+  readonly digest: string;
+}
 
 /**
  * The settings of the main page. An empty address or id switches off what needs it, and nothing else: the page then

@@ -1,0 +1,57 @@
+import { greenCardProcedures, uscisSite, visaPages } from './outside-sites';
+
+/** Every outside page that the texts link to, by its owner and by what is found there. Each stands here once. */
+
+const nvcSteps = `${visaPages}/immigrate/the-immigrant-visa-process/collect-and-submit-forms-and-documents-to-the-nvc`;
+const policyManual = `${uscisSite}/policy-manual`;
+
+export const uscisPages = {
+  adjustmentOfStatus: `${greenCardProcedures}/adjustment-of-status`,
+  affidavitOfSupport: `${greenCardProcedures}/affidavit-of-support`,
+  allForms: `${uscisSite}/forms/all-forms`,
+  bringingSpouses: `${uscisSite}/family/family-of-us-citizens/bringing-spouses-to-live-in-the-united-states-as-permanent-residents`,
+  concurrentFiling: `${greenCardProcedures}/concurrent-filing-of-form-i-485`,
+  consularProcessing: `${greenCardProcedures}/consular-processing`,
+  contactCenter: `${uscisSite}/contactcenter`,
+  filingCharts: `${greenCardProcedures}/visa-availability-priority-dates/adjustment-of-status-filing-charts-from-the-visa-bulletin`,
+  filingFees: `${uscisSite}/forms/filing-fees`,
+  filingTips: `${uscisSite}/forms/filing-guidance/tips-for-filing-forms-by-mail`,
+  findAnOffice: `${uscisSite}/about-us/find-a-uscis-office`,
+  g1145: `${uscisSite}/g-1145`,
+  g1450: `${uscisSite}/g-1450`,
+  g1650: `${uscisSite}/g-1650`,
+  glossary: `${uscisSite}/tools/glossary`,
+  greenCard: `${uscisSite}/green-card`,
+  informationRequest: `${uscisSite}/foia`,
+  noticeTypes: `${uscisSite}/forms/filing-guidance/form-i-797-types-and-functions`,
+  publicCharge: `${policyManual}/volume-8-part-g-chapter-3`,
+  publicChargeAppendix: `${policyManual}/volume-8-part-g`,
+  replaceCertificate: `${uscisSite}/n-565`,
+  replaceGreenCard: `${uscisSite}/green-card/after-we-grant-your-green-card/replace-your-green-card`,
+  residenceRequirementWaiver: `${uscisSite}/i-612`,
+  travelDocuments: `${greenCardProcedures}/travel-documents`,
+  workPermit: `${greenCardProcedures}/employment-authorization-document`,
+  workPermitEvidence: `${uscisSite}/i-765`,
+};
+
+export const statePages = {
+  collectDocuments: `${nvcSteps}/step-5-collect-supporting-documents.html`,
+  collectFinancialDocuments: `${nvcSteps}/step-4-collect-financial-documents.html`,
+  consularApplicationCenter: 'https://ceac.state.gov/IV/',
+  /** What each country's civil documents must look like. */
+  documentFinder: `${visaPages}/Visa-Reciprocity-and-Civil-Documents-by-Country.html`,
+  embassies: 'https://www.usembassy.gov/',
+  immigrantVisaProcess: `${visaPages}/immigrate/the-immigrant-visa-process.html`,
+};
+
+export const otherPages = {
+  borderInformationOffice: 'https://www.cbp.gov/site-policy-notices/foia',
+  exchangeVisitorHelp: 'https://www.ice.gov/sevis',
+  i94: 'https://i94.cbp.dhs.gov/',
+  informationRequest: 'https://www.foia.gov/',
+  researchInstitutions: 'https://www.ecfr.gov/current/title-8/section-316.20',
+  taxReturnInstructions: 'https://www.irs.gov/instructions/i1040gi',
+  taxTranscriptForm: 'https://www.irs.gov/forms-pubs/about-form-4506-t',
+  taxTranscriptOnline: 'https://www.irs.gov/individuals/get-transcript',
+  vitalDocuments: 'https://www.usa.gov/replace-vital-documents',
+};
