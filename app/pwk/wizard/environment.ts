@@ -31,6 +31,9 @@ export const environment = {
   /** Address of the current-versions document. Empty: no version check and no version alert. */
   currentVersionsJson: '',
 
+  /** What the recommended lawyer offers for short questions. Empty: texts tell neither length nor price. */
+  lawyerOffer: '20-minute consultations for $80',
+
   /** Mail domain whose "test..." addresses may be sent to the mailing list outside production. */
   testMailDomain: '',
 

@@ -1,6 +1,5 @@
 import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
-import { lawyerPage } from '../../../common/outside-sites';
 import { admissionClasses, diplomatClasses } from '../../model/admission-classes';
 import { calendarDateFromFormValue, isMoreThan90DaysBefore, toLocalDate } from '../../model/calendar-date';
 import {
@@ -71,7 +70,6 @@ export class LastEntryComponent extends CardBase {
   readonly states = [{ value: '', text: '' }, ...usStateChoices];
   readonly rulePage = ninetyDayRulePage;
   readonly ruleSources = ninetyDayRuleSources;
-  readonly lawyerPage = lawyerPage;
 
   override ngOnInit(): void {
     super.ngOnInit();

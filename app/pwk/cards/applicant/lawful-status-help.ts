@@ -1,16 +1,12 @@
 import { Component, inject } from '@angular/core';
-import {
-  greenCardProcedures,
-  lawyerPage,
-  officialFormPage,
-  officialInstructions,
-  uscisSite,
-} from '../../../common/outside-sites';
+import { greenCardProcedures, officialFormPage, officialInstructions, uscisSite } from '../../../common/outside-sites';
 import { SessionService } from '../../store/session-service';
+import { RecommendedLawyerComponent } from '../kit/recommended-lawyer';
 
 /** When a permanent resident's spouse has to be in lawful status, and what that is. */
 @Component({
   selector: 'lawful-status-help',
+  imports: [RecommendedLawyerComponent],
   templateUrl: './lawful-status-help.html',
   host: { class: 'alert' },
   styles: `
@@ -25,7 +21,6 @@ export class LawfulStatusHelpComponent {
   readonly form = officialFormPage('I-485');
   readonly formInstructions = officialInstructions('I-485');
   readonly uscisSite = uscisSite;
-  readonly lawyerPage = lawyerPage;
   readonly adjustment = `${greenCardProcedures}/adjustment-of-status`;
   readonly filingCharts = `${greenCardProcedures}/visa-availability-priority-dates/adjustment-of-status-filing-charts-from-the-visa-bulletin`;
 }

@@ -1,8 +1,9 @@
 import { Component, input } from '@angular/core';
-import { lawyerPage, stateDepartmentVisaSite, uscisSite } from '../../../common/outside-sites';
+import { stateDepartmentVisaSite, uscisSite } from '../../../common/outside-sites';
 import { link } from '../../../common/sources';
 import { isMoreThan90DaysBefore, toLocalDate, type CalendarDate } from '../../model/calendar-date';
 import type { Person } from '../../store/persons';
+import { RecommendedLawyerComponent } from '../kit/recommended-lawyer';
 
 /** On the day of the entry or up to 90 days after it. */
 export function isMarriageWithin90DaysOf(entry: CalendarDate | null, marriage: CalendarDate | null): boolean {
@@ -22,10 +23,13 @@ export const ninetyDayRuleSources = [
 ].join(', ');
 
 /** What a marriage soon after the entry may mean. To be shown while `eligible90DayRule` is false. */
-@Component({ selector: 'ninety-day-rule', templateUrl: './ninety-day-rule.html' })
+@Component({
+  selector: 'ninety-day-rule',
+  imports: [RecommendedLawyerComponent],
+  templateUrl: './ninety-day-rule.html',
+})
 export class NinetyDayRuleComponent {
   readonly person = input.required<Person>();
   readonly rulePage = ninetyDayRulePage;
   readonly sources = ninetyDayRuleSources;
-  readonly lawyerPage = lawyerPage;
 }

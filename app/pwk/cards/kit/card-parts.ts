@@ -11,6 +11,7 @@ import { GrowingListComponent, ItemDirective } from './growing-list';
 import { NameComponent } from './name';
 import { NotEligibleMessageComponent } from './not-eligible-message';
 import { OptionGroupComponent } from './option-group';
+import { RecommendedLawyerComponent } from './recommended-lawyer';
 import { SourceLineComponent } from './source-line';
 import { UsaStateComponent } from './usa-state';
 import { YesnoComponent } from './yesno';
@@ -31,6 +32,7 @@ export const CardParts = [
   NameComponent,
   NotEligibleMessageComponent,
   OptionGroupComponent,
+  RecommendedLawyerComponent,
   SourceLineComponent,
   UsaStateComponent,
   YesnoComponent,
