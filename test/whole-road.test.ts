@@ -37,7 +37,7 @@ const couples = [
 ];
 
 /** Typed answers that no listed paper has a place for. Those for work and travel would. */
-const unprinted = ['FX204118', '02/27/2031', '0031448207', 'Paraná'];
+const unprinted = ['FX204118', '02/27/2031', '0031448207', 'Paraná', 'Manitoba'];
 
 const { ws } = storeInMemory();
 const answersAt = new Map(

@@ -2,7 +2,8 @@ import { greenCardProcedures, uscisSite, visaPages } from './outside-sites';
 
 /** Every outside page that the texts link to, by its owner and by what is found there. Each stands here once. */
 
-const nvcSteps = `${visaPages}/immigrate/the-immigrant-visa-process/collect-and-submit-forms-and-documents-to-the-nvc`;
+const visaProcess = `${visaPages}/immigrate/the-immigrant-visa-process`;
+const nvcSteps = `${visaProcess}/collect-and-submit-forms-and-documents-to-the-nvc`;
 const policyManual = `${uscisSite}/policy-manual`;
 
 export const uscisPages = {
@@ -41,7 +42,8 @@ export const statePages = {
   /** What each country's civil documents must look like. */
   documentFinder: `${visaPages}/Visa-Reciprocity-and-Civil-Documents-by-Country.html`,
   embassies: 'https://www.usembassy.gov/',
-  immigrantVisaProcess: `${visaPages}/immigrate/the-immigrant-visa-process.html`,
+  immigrantVisaProcess: `${visaProcess}.html`,
+  submitPetition: `${visaProcess}/step-1-submit-a-petition.html`,
 };
 
 export const otherPages = {

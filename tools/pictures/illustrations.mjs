@@ -174,6 +174,11 @@ const emojis = {
     `<path d="M46 58l20-42c12 0 17 9 14 21l-4 15h28c9 0 13 8 10 15l-12 38c-2 6-7 9-13 9H46z" fill="#f9cf5f"/>
     <path d="M46 100h50c5 0 9-2 11-6l-3 11c-2 6-7 9-13 9H46z" fill="#eeb844"/><rect x="14" y="54" width="30" height="64" rx="8" fill="${colors.primary}"/>`,
   ),
+  strong: sign(
+    `<path d="M30 118C14 92 22 52 44 18c10-10 30-6 32 8 1 9-6 15-17 15-4 10-5 20-4 29 20-15 56-6 56 20 0 22-24 32-81 28z" fill="#f9cf5f"/>
+    <path d="M30 118c-5-8-8-17-9-26 22 16 60 18 89 2-2 20-28 28-80 24z" fill="#eeb844"/>
+    <path d="M56 70q-1 8 3 15M59 41l-13-3" fill="none" stroke="#b9822a" stroke-width="5" stroke-linecap="round"/>`,
+  ),
   heart: sign(heart(64, 62, 54)),
   scared: face(
     `<g fill="#fff"><circle cx="45" cy="54" r="14"/><circle cx="83" cy="54" r="14"/></g><g fill="${colors.ink}"><circle cx="45" cy="56" r="5"/><circle cx="83" cy="56" r="5"/></g>`,

@@ -29,5 +29,11 @@ export const views = lazily({
   Part4IntroComponent: () => import('../cards/applicant/part-intros'),
   RetirementComponent: () => import('../cards/applicant/retirement'),
   Part5IntroComponent: () => import('../cards/applicant/part-intros'),
+  SponsorStep2IntroComponent: () => import('../cards/sponsor/step-2-intro'),
+  SponsorLegalNameComponent: () => import('../cards/sponsor/legal-name'),
+  SponsorOtherNamesComponent: () => import('../cards/sponsor/other-names'),
+  SponsorBasicInfoComponent: () => import('../cards/sponsor/basic-info'),
+  SponsorBiographicInfoComponent: () => import('../cards/sponsor/biographic-info'),
+  SponsorPart6IntroComponent: () => import('../cards/sponsor/part-intros'),
   PrintFormsComponent: () => import('../print/print-forms'),
 });

@@ -1,6 +1,7 @@
 import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
 import { BasicInfoCard } from '../blocks/basic-info';
+import { ContactInformationComponent } from '../blocks/contact-information';
 import { makeSocialSecurityNumber, SocialSecurityNumberComponent } from '../blocks/social-security-number';
 import { CardParts } from '../kit/card-parts';
 import {
@@ -17,7 +18,7 @@ import { requiredValidator } from '../kit/validators';
 
 @Component({
   selector: 'app-card1',
-  imports: [CardParts, SocialSecurityNumberComponent],
+  imports: [CardParts, ContactInformationComponent, SocialSecurityNumberComponent],
   templateUrl: './basic-info.html',
 })
 export class BasicInfoComponent extends BasicInfoCard {

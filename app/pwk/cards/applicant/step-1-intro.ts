@@ -1,65 +1,44 @@
 import { Component } from '@angular/core';
 import { RouterLink } from '@angular/router';
-import { officialFormPage, uscisSite, visaPages } from '../../../common/outside-sites';
+import { statePages, uscisPages } from '../../../common/outside-pages';
+import { officialFormPage, visaPages } from '../../../common/outside-sites';
 import { base64images } from '../../inline-images/base64-images';
-import { NavigationButtonsComponent } from '../kit/navigation-buttons';
-import { StepIntroComponent } from '../kit/step-intro';
+import { StepOverviewComponent, type ListedForm, type Source } from '../blocks/step-overview';
 import { InfoCardBase } from '../kit/card-base';
-import { ExpandItemComponent } from '../kit/expand-item';
-
-interface ListedForm {
-  readonly title: string;
-  readonly address: string;
-  readonly isOptional?: boolean;
-  readonly use: string;
-}
-
-interface Source {
-  readonly text: string;
-  readonly address: string;
-}
-
-const visaProcessPage = `${visaPages}/immigrate/the-immigrant-visa-process.html`;
 
 const sourcesOnSpouses: readonly Source[] = [
   {
     text: 'Bringing Spouses to Live in the United States as Permanent Residents',
-    address: `${uscisSite}/family/family-us-citizens/bringing-spouses-live-united-states-permanent-residents`,
+    address: uscisPages.bringingSpouses,
   },
-  { text: 'Green Card Overview', address: `${uscisSite}/greencard` },
+  { text: 'Green Card Overview', address: uscisPages.greenCard },
 ];
 const sourceOnPetition = { text: 'I-130, Petition for Alien Relative', address: officialFormPage('I-130') };
 
 const sourcesInUs: readonly Source[] = [
   ...sourcesOnSpouses,
-  { text: 'Adjustment of Status', address: `${uscisSite}/greencard/adjustment-of-status` },
-  { text: 'Travel Documents', address: `${uscisSite}/travel-documents` },
-  {
-    text: 'Employment Authorization Document',
-    address: `${uscisSite}/greencard/employment-authorization-document`,
-  },
+  { text: 'Adjustment of Status', address: uscisPages.adjustmentOfStatus },
+  { text: 'Travel Documents', address: uscisPages.travelDocuments },
+  { text: 'Employment Authorization Document', address: uscisPages.workPermit },
   sourceOnPetition,
-  { text: 'G-1145, E-Notification of Application/Petition Acceptance', address: `${uscisSite}/g-1145` },
-  {
-    text: 'USCIS Public Policy Manual Chapter 3',
-    address: `${uscisSite}/policy-manual/volume-8-part-g-chapter-3`,
-  },
-  { text: 'USCIS Policy Manual Public Charge Appendix Page 1', address: `${uscisSite}/policy-manual/volume-8-part-g` },
+  { text: 'G-1145, E-Notification of Application/Petition Acceptance', address: uscisPages.g1145 },
+  { text: 'USCIS Public Policy Manual Chapter 3', address: uscisPages.publicCharge },
+  { text: 'USCIS Policy Manual Public Charge Appendix Page 1', address: uscisPages.publicChargeAppendix },
 ];
 
 const sourcesAbroad: readonly Source[] = [
   ...sourcesOnSpouses,
-  { text: 'Consular Processing', address: `${uscisSite}/greencard/consular-processing` },
+  { text: 'Consular Processing', address: uscisPages.consularProcessing },
   sourceOnPetition,
-  { text: 'The Immigrant Visa Process', address: visaProcessPage },
-  { text: 'Immigrant Visa Process - Choose an Agent', address: visaProcessPage },
-  { text: 'Immigrant Visa Process - Submit Visa Application Form', address: visaProcessPage },
-  { text: 'Immigrant Visa Process - Prepare for the Interview', address: visaProcessPage },
+  { text: 'The Immigrant Visa Process', address: statePages.immigrantVisaProcess },
+  { text: 'Immigrant Visa Process - Choose an Agent', address: statePages.immigrantVisaProcess },
+  { text: 'Immigrant Visa Process - Submit Visa Application Form', address: statePages.immigrantVisaProcess },
+  { text: 'Immigrant Visa Process - Prepare for the Interview', address: statePages.immigrantVisaProcess },
 ];
 
 @Component({
   selector: 'app-card0',
-  imports: [ExpandItemComponent, NavigationButtonsComponent, RouterLink, StepIntroComponent],
+  imports: [RouterLink, StepOverviewComponent],
   templateUrl: './step-1-intro.html',
 })
 export class Step1IntroComponent extends InfoCardBase {
@@ -102,7 +81,7 @@ export class Step1IntroComponent extends InfoCardBase {
       supplement,
       {
         title: 'Form G-1145 - e-Notification of Application/Petition Acceptance',
-        address: `${uscisSite}/g-1145`,
+        address: uscisPages.g1145,
         isOptional: true,
         use: `Used to request an electronic notification (e-Notification) when U.S. Citizenship and Immigration Services (USCIS) accepts ${firstName}'s immigration application`,
       },

@@ -1,0 +1,46 @@
+import { Component } from '@angular/core';
+import { FormControl, FormGroup } from '@angular/forms';
+import { BasicInfoCard } from '../blocks/basic-info';
+import { ContactInformationComponent } from '../blocks/contact-information';
+import { makeSocialSecurityNumber, SocialSecurityNumberComponent } from '../blocks/social-security-number';
+import { CardParts } from '../kit/card-parts';
+import {
+  makeCityControl,
+  makeCountryControl,
+  makeDateGroup,
+  makeEmailControl,
+  makeStateControl,
+  makeTextControl,
+  makeYesNoGroup,
+} from '../kit/form-controls';
+import { requiredValidator } from '../kit/validators';
+
+@Component({
+  selector: 'app-card1',
+  imports: [CardParts, ContactInformationComponent, SocialSecurityNumberComponent],
+  templateUrl: './basic-info.html',
+})
+export class SponsorBasicInfoComponent extends BasicInfoCard {
+  readonly componentName = 'SponsorBasicInfoComponent';
+  protected override readonly about = 'sponsor';
+  protected readonly ageFlag = 'eligibleSponsorOverEighteen';
+  readonly sessionForm = new FormGroup({
+    gender: new FormControl<string | null>(null, requiredValidator()),
+    /** Not asked. Older data files may have an answer. */
+    countryOfCitizenship: makeCountryControl(),
+    birthDate: makeDateGroup(),
+    countryOfBirth: makeCountryControl(),
+    stateOfBirth: makeStateControl(),
+    cityOfBirth: makeCityControl(),
+    ...makeSocialSecurityNumber(),
+    yesNoMilitary: makeYesNoGroup(),
+    phoneNumber: makeTextControl(),
+    sponsorMobile: makeTextControl(false),
+    sponsorEmail: makeEmailControl(false),
+  });
+
+  /** Without a save: a mere look at the card changes nothing. */
+  protected override onLeave(): void {
+    this.ss.prefillENoteSponsor(this.sessionForm.value);
+  }
+}

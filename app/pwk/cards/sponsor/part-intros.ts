@@ -1,0 +1,23 @@
+import { Component } from '@angular/core';
+import { uscisPages } from '../../../common/outside-pages';
+import { officialForm, officialFormPage, officialInstructions } from '../../../common/outside-sites';
+import { InfoCardBase } from '../kit/card-base';
+import { RecommendedLawyerComponent } from '../kit/recommended-lawyer';
+import { NavigationButtonsComponent } from '../kit/navigation-buttons';
+import { PartIntroComponent } from '../kit/part-intro';
+import { SourceLineComponent } from '../kit/source-line';
+import { IncomeShortfallComponent } from './income-shortfall';
+
+const introParts = [NavigationButtonsComponent, PartIntroComponent];
+
+@Component({
+  selector: 'app-part6-intro',
+  imports: [...introParts, IncomeShortfallComponent, RecommendedLawyerComponent, SourceLineComponent],
+  templateUrl: './financial-support-intro.html',
+})
+export class SponsorPart6IntroComponent extends InfoCardBase {
+  readonly form = officialForm('I-864');
+  readonly instructions = officialInstructions('I-864');
+  readonly guidelines = officialFormPage('I-864P');
+  readonly uscisPages = uscisPages;
+}
