@@ -15,9 +15,11 @@ export async function answerCard(page: Page, answers: readonly Answer[]): Promis
     const kind = await field.evaluate((element) => element.role ?? (element as HTMLInputElement).type);
     if (answer === undefined) await field.check();
     else if (kind === 'radiogroup') await (await labelled(field, answer)).first().check();
-    else if (kind === 'select-one') await field.selectOption(answer);
+    else if (kind === 'select-one') await ((await firstEmpty(fields)) ?? field).selectOption(answer);
     else {
-      await (await firstEmpty(fields)).click();
+      const empty = await firstEmpty(fields);
+      if (!empty) throw new Error(`none is empty: ${question}`);
+      await empty.click();
       await page.keyboard.type(answer);
       typed.push(answer);
     }
@@ -33,9 +35,9 @@ export const answersOn = (page: Page) =>
       (fields as HTMLInputElement[]).map(({ type, checked, value }) => (/radio|box/.test(type) ? checked : value)),
     );
 
-async function firstEmpty(fields: Locator): Promise<Locator> {
+async function firstEmpty(fields: Locator): Promise<Locator | undefined> {
   for (const field of await fields.all()) if (!(await field.inputValue())) return field;
-  throw new Error(`none is empty: ${String(fields)}`);
+  return undefined;
 }
 
 /** With exactly this label, or else with a longer one. */

@@ -1,0 +1,38 @@
+import { booleanAttribute, Component, input } from '@angular/core';
+import type { Person } from '../../store/persons';
+import { CardParts } from '../kit/card-parts';
+import { makeAddressGroup, makeDateGroup, makeYesNoGroup, type AddressType } from '../kit/form-controls';
+
+/** The controls of the questions, to stand among those of the card. */
+export function makePhysicalAddress(type: AddressType) {
+  return { yesNoMail: makeYesNoGroup(), residentialAddress: makeAddressGroup(type), moveInDate: makeDateGroup() };
+}
+
+@Component({
+  selector: 'physical-address',
+  imports: [CardParts],
+  template: `
+    @let c = controls();
+    @let name = person().firstName;
+    @let address = insideUs() ? 'physical address inside the U.S.' : 'physical address';
+    @let isMailingAddress = c.yesNoMail.value.yesNo;
+    <yesno label="Is {{ name }}'s {{ address }} the same as {{ name }}'s mailing address?" [yesNoForm]="c.yesNoMail" />
+    @if (isMailingAddress) {
+      <date label="Move in date of the current physical address" [dateForm]="c.moveInDate" />
+    } @else if (isMailingAddress === false) {
+      <section class="inset">
+        <address-fields
+          label="Enter {{ name }}'s {{ address }}:"
+          [addressForm]="c.residentialAddress"
+          [foreignAddressDisabled]="insideUs()"
+        />
+        <date label="Move in date" [dateForm]="c.moveInDate" />
+      </section>
+    }
+  `,
+})
+export class PhysicalAddressQuestions {
+  readonly controls = input.required<ReturnType<typeof makePhysicalAddress>>();
+  readonly person = input.required<Person>();
+  readonly insideUs = input(false, { transform: booleanAttribute });
+}
