@@ -14,6 +14,7 @@ export const uscisPages = {
   concurrentFiling: `${greenCardProcedures}/concurrent-filing-of-form-i-485`,
   consularProcessing: `${greenCardProcedures}/consular-processing`,
   contactCenter: `${uscisSite}/contactcenter`,
+  fieldOffices: `${uscisSite}/about-us/find-a-uscis-office/field-offices`,
   filingCharts: `${greenCardProcedures}/visa-availability-priority-dates/adjustment-of-status-filing-charts-from-the-visa-bulletin`,
   filingFees: `${uscisSite}/forms/filing-fees`,
   filingTips: `${uscisSite}/forms/filing-guidance/tips-for-filing-forms-by-mail`,

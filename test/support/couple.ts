@@ -2,7 +2,8 @@
  * A question by its label or a part of it, and what is typed or chosen; a box alone is ticked, and a button that begins
  * with + is pressed. Where a label stands several times, the first empty field is meant.
  */
-export type Answer = readonly [question: string, answer?: string, only?: 'Inside U.S.' | 'Outside U.S.'];
+export type Answer = readonly [question: string, answer?: string, only?: Screened];
+type Screened = 'Inside U.S.' | 'Outside U.S.' | 'U.S. Citizen' | 'Green Card Holder';
 
 /** What the invented couple answers on each card, from top to bottom. A new card joins with its row. */
 export const answers: Record<string, readonly Answer[]> = {
@@ -211,5 +212,86 @@ export const answers: Record<string, readonly Answer[]> = {
     ['Weight', '181'],
     ['Feet', '6'],
     ['Inches', '1'],
+  ],
+  SponsorMailingAddressComponent: [
+    ['In care of name', 'Whitcomb Cabinets'],
+    ['Type of address', 'U.S. address'],
+    ['Street number and name', '31 Sawmill Road'],
+    ['City or town', 'Verona'],
+    ['State', 'Wisconsin'],
+    ['ZIP code', '53593'],
+  ],
+  SponsorResidentialAddressComponent: [
+    ['the same as', 'No'],
+    ['Type of address', 'U.S. address'],
+    ['Street number and name', '52 Heron Lane'],
+    ['City or town', 'Stoughton'],
+    ['State', 'Wisconsin'],
+    ['ZIP code', '53589'],
+    ['Move in date', '07/02/2022'],
+    ['place of residence', 'Yes'],
+  ],
+  SponsorCountryOfDomicileComponent: [['country of domicile', 'Yes']],
+  AddressTogetherComponent: [
+    ['Type of address', 'Foreign address'],
+    ['Street number and name', 'Rua XV de Novembro 971'],
+    ['City or town', 'Ponta Grossa'],
+    ['Province', 'PR'],
+    ['Postal code', '84010-020'],
+    ['Country', 'Brazil'],
+    ['Date from', '12/01/2021'],
+    ['Date to', '02/28/2022'],
+  ],
+  SponsorFiveYearAddressComponent: [
+    ['Type of address', 'U.S. address'],
+    ['Street number and name', '1506 Orchard Street'],
+    ['City or town', 'Green Bay'],
+    ['State', 'Wisconsin'],
+    ['ZIP code', '54301'],
+    ['Move in date', '11/01/2018'],
+    ['Move out date', '07/01/2022'],
+  ],
+  UsCitizenshipComponent: [
+    ['was acquired through', 'Parents', 'U.S. Citizen'],
+    ['Has Daniel obtained', 'Yes', 'U.S. Citizen'],
+    ['Certificate number', '30417725', 'U.S. Citizen'],
+    ['Place of issuance', 'Milwaukee, WI', 'U.S. Citizen'],
+    ['Date of issuance', '07/02/2008', 'U.S. Citizen'],
+    ['Has Daniel obtained', 'No', 'Green Card Holder'],
+    ['class of admission', 'E34', 'Green Card Holder'],
+    ['Date of admission', '06/14/2001', 'Green Card Holder'],
+    ['City or Town', 'Pembina', 'Green Card Holder'],
+    ['State', 'North Dakota', 'Green Card Holder'],
+    ['through marriage', 'No', 'Green Card Holder'],
+    ['through adoption', 'No'],
+    ['alien registration number', '076330918'],
+    ['USCIS Online Account Number', '071148302946'],
+  ],
+  GreenCardAppComponent: [
+    ['City/town', 'Milwaukee', 'Inside U.S.'],
+    ['State', 'Wisconsin', 'Inside U.S.'],
+    ['City/town', 'Rio de Janeiro', 'Outside U.S.'],
+    ['Province', 'RJ', 'Outside U.S.'],
+    ['Country', 'Brazil', 'Outside U.S.'],
+    ['has anyone else', 'Unknown'],
+  ],
+  PrevPetitionComponent: [
+    ['Has Daniel ever previously filed', 'Yes'],
+    ['Given name (first name)', 'Heather'],
+    ['Family name (last name)', 'Sorensen'],
+    ['City or town', 'Duluth'],
+    ['State', 'Minnesota'],
+    ['Date filed', '05/06/2015'],
+    ['Result', 'withdrawn'],
+  ],
+  SeparateRelativePetitionComponent: [
+    ['also submitting separate petitions', 'Yes'],
+    ['Given name (first name)', 'Tomás'],
+    ['Family name (last name)', 'Duarte'],
+    ['Relationship', 'Stepchild'],
+    ['+ Add Another Relative'],
+    ['Given name (first name)', 'Beatriz'],
+    ['Family name (last name)', 'Duarte'],
+    ['Relationship', 'Stepdaughter'],
   ],
 };

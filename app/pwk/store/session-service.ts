@@ -410,6 +410,11 @@ export class SessionService extends Answers {
   set sponsorStateForIncome(state: string | null) {
     stored.setSponsorStateForIncome(this, state);
   }
+  /** What the screening was told holds until the sponsor's addresses tell. */
+  followSponsorHome(): void {
+    const isInUs = income.sponsorHomeIsInUs(this);
+    if (isInUs !== null && isInUs !== this.sponsorPhysicalAddressIsInUs) this.sponsorPhysicalAddressIsInUs = isInUs;
+  }
   get sponsorMailingAddressIsInUs(): boolean | null {
     return income.sponsorMailingAddressIsInUs(this);
   }

@@ -11,6 +11,20 @@ import { IncomeShortfallComponent } from './income-shortfall';
 const introParts = [NavigationButtonsComponent, PartIntroComponent];
 
 @Component({
+  selector: 'app-part5-intro',
+  imports: introParts,
+  template: `
+    <part-intro
+      partGreeting="Awesome job!"
+      partInfo="Next, let's go over {{ ss.sponsor.firstName }}'s address history."
+      emoji="blushSmile"
+    />
+    <navigation-buttons />
+  `,
+})
+export class SponsorPart5IntroComponent extends InfoCardBase {}
+
+@Component({
   selector: 'app-part6-intro',
   imports: [...introParts, IncomeShortfallComponent, RecommendedLawyerComponent, SourceLineComponent],
   templateUrl: './financial-support-intro.html',
@@ -21,3 +35,17 @@ export class SponsorPart6IntroComponent extends InfoCardBase {
   readonly guidelines = officialFormPage('I-864P');
   readonly uscisPages = uscisPages;
 }
+
+@Component({
+  selector: 'app-card8',
+  imports: introParts,
+  template: `
+    <part-intro
+      partGreeting="The hard part is over!"
+      partInfo="Now, let's work through some immigration history."
+      emoji="thumbUp"
+    />
+    <navigation-buttons />
+  `,
+})
+export class SponsorPart2IntroComponent extends InfoCardBase {}

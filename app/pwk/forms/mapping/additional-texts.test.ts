@@ -185,7 +185,7 @@ describe('additional information', () => {
     });
     expect(answersOn({ ...nothingMore, I94NumberComponent: { yesNoOtherANums: yes } })).toMatchObject({
       i131_additional_entry_alien_name: 'Marina Luísa Duarte',
-      i864_additional_entry_sponsor_alien_number: 'A-076330918',
+      i864_additional_entry_sponsor_alien_number: '076330918',
     });
   });
 });

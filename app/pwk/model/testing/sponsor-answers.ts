@@ -66,7 +66,7 @@ export const sponsorAnswers = {
     lprStateOfAdmission: { usaState: 'ND' },
     yesNoLprThroughMarriage: no,
     yesNoAdoption: no,
-    currentANum: 'A-076330918',
+    currentANum: '076330918',
     accNum: '071148302946',
   },
   SeparateRelativePetitionComponent: {

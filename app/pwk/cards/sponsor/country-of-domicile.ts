@@ -1,0 +1,34 @@
+import { Component } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import { CardBase } from '../kit/card-base';
+import { CardParts } from '../kit/card-parts';
+import { makeYesNoGroup } from '../kit/form-controls';
+
+@Component({
+  selector: 'app-country-of-domicile',
+  imports: [CardParts],
+  template: `
+    @let name = person.firstName;
+    <card-frame [card]="this" heading="About {{ name }}'s country of domicile">
+      <yesno
+        label="In order for {{ name }} to sponsor {{ ss.alien.firstName }}, {{
+          name
+        }}'s country of domicile needs to be the United States. Is the United States {{ name }}'s country of domicile?"
+        [yesNoForm]="sessionForm.controls.yesNoUsDomicile"
+        (onYes)="ss.eligibleUsDomicile = true"
+        (onNo)="ss.eligibleUsDomicile = false"
+      >
+        <details-modal topicName="countryOfDomicile" />
+      </yesno>
+      @if (!ss.eligibleUsDomicile) {
+        <not-eligible-message notEligibleReason="the sponsor's country of domicile is not the United States" />
+      }
+      <source-line forms="I-864" />
+    </card-frame>
+  `,
+})
+export class SponsorCountryOfDomicileComponent extends CardBase {
+  readonly componentName = 'SponsorCountryOfDomicileComponent';
+  protected override readonly about = 'sponsor';
+  readonly sessionForm = new FormGroup({ yesNoUsDomicile: makeYesNoGroup() });
+}

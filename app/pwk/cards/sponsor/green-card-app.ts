@@ -1,0 +1,32 @@
+import { Component } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import { uscisPages } from '../../../common/outside-pages';
+import { OtherPetitionerComponent } from '../blocks/other-petitioner';
+import { CardBase } from '../kit/card-base';
+import { CardParts } from '../kit/card-parts';
+import {
+  makeCityControl,
+  makeCountryControl,
+  makeStateControl,
+  makeTextControl,
+  makeUsaStateGroup,
+} from '../kit/form-controls';
+
+@Component({
+  selector: 'app-green-card-app',
+  imports: [CardParts, OtherPetitionerComponent],
+  templateUrl: './green-card-app.html',
+})
+export class GreenCardAppComponent extends CardBase {
+  readonly componentName = 'GreenCardAppComponent';
+  protected override readonly about = 'sponsor';
+  readonly sessionForm = new FormGroup({
+    greenCardOfficeCity: makeCityControl(),
+    greenCardOfficeState: makeUsaStateGroup(),
+    greenCardEmbassyCity: makeCityControl(),
+    greenCardEmbassyProvince: makeStateControl(),
+    greenCardEmbassyCountry: makeCountryControl(),
+    prevGreenCardApp: makeTextControl(),
+  });
+  readonly officesPage = uscisPages.fieldOffices;
+}

@@ -1,0 +1,38 @@
+import { Component } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import { RadioButtonValues } from '../../model/radio-button-values';
+import { CardBase } from '../kit/card-base';
+import { CardParts } from '../kit/card-parts';
+import {
+  makeAlienNumberControl,
+  makeCityControl,
+  makeDateGroup,
+  makeTextControl,
+  makeUsaStateGroup,
+  makeYesNoGroup,
+} from '../kit/form-controls';
+
+const { birth, naturalization, parents } = RadioButtonValues.usCitizenship;
+
+@Component({ selector: 'app-us-citizenship', imports: [CardParts], templateUrl: './us-citizenship.html' })
+export class UsCitizenshipComponent extends CardBase {
+  readonly componentName = 'UsCitizenshipComponent';
+  protected override readonly about = 'sponsor';
+  readonly sessionForm = new FormGroup({
+    citizenshipChannel: makeTextControl(),
+    yesNoCertificate: makeYesNoGroup(),
+    certNum: makeTextControl(),
+    certIssuePlace: makeTextControl(),
+    certIssueDate: makeDateGroup(),
+    lprClassOfAdmission: makeTextControl(),
+    lprDateOfAdmission: makeDateGroup(),
+    lprCityOfAdmission: makeCityControl(),
+    lprStateOfAdmission: makeUsaStateGroup(),
+    yesNoLprThroughMarriage: makeYesNoGroup(),
+    yesNoAdoption: makeYesNoGroup(),
+    currentANum: makeAlienNumberControl(false),
+    accNum: makeTextControl(false),
+  });
+
+  readonly waysToCitizenship = [{ value: birth, text: 'Birth in the United States' }, naturalization, parents];
+}
