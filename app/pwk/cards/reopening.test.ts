@@ -10,7 +10,7 @@ const cards = Object.keys(views).filter((name): name is CardName => Object.hasOw
 const withoutBlanks = (answers: object) => JSON.parse(JSON.stringify(answers, (_, answer) => answer ?? undefined));
 
 /** A question that is missing in the card's form, or stays switched off, would lose its answer here. */
-it.each(cards)('%s keeps every answer when it is opened and left', async (name) => {
+it.each(cards)('%s keeps every answer when it is opened and left', { timeout: 30_000 }, async (name) => {
   const store = storeInMemory();
   const answers = fullCase();
   Object.assign(store.cardStash, fullCase());

@@ -9,7 +9,7 @@ import { RadioButtonValues } from '../../model/radio-button-values';
 import type { FormBundle } from '../form-bundle';
 import type { LandmarkMapper } from '../landmark-mapper';
 import { type Card, type Cards, isNo, isYes, valueOf } from './cards';
-import { addRows, addSlots, blank, type Rows } from './rows';
+import { addRows, addSlots, blank, emptyText, type Rows } from './rows';
 
 /** Tax returns, petitions, notices and exemptions; for an applicant in the United States the public charge too. */
 export function mapPetitionsAndPublicCharge(
@@ -77,9 +77,6 @@ function earlierPetitionRows(cards: Cards): Rows {
 const rowsForBenefits = [1, 2, 3, 4] as const;
 const placesForCertifications = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 const lessThanHighSchool = 'public_charge_education_less_than_high_school';
-/** Keeps a place empty; a blank prints N/A. */
-const emptyText = ' ';
-
 type Benefits = Card<'PublicCharge2022'>['meansTestedPublicBenefits'];
 
 /** A longer reason does not fit its narrow column. */

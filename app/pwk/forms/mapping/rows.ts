@@ -4,6 +4,8 @@ import { isFilledIn } from './cards';
 
 /** Leaves a place blank. */
 export const blank = undefined;
+/** Keeps a place empty; a blank prints N/A. */
+export const emptyText = ' ';
 
 /** Which answer goes to which place of the forms. */
 export type Rows = { readonly [Landmark in MappedLandmark]?: Datum };

@@ -1,9 +1,31 @@
-import { uscisSite } from '../../../../common/outside-sites';
+import { uscisPages } from '../../../../common/outside-pages';
 import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../../../../common/sources';
 import { picture, type HelpEntry } from './help-entry';
 
-const payByCard = link(`${uscisSite}/g-1450`, 'USCIS, Form G-1450');
-const payByTransfer = link(`${uscisSite}/g-1650`, 'USCIS, Form G-1650');
+const payByCard = link(uscisPages.g1450, 'USCIS, Form G-1450');
+const payByTransfer = link(uscisPages.g1650, 'USCIS, Form G-1650');
+
+/** Under which USCIS takes money from an account (ALC+2). The first four are printed on Form G-1650. */
+const agencyLocationCodes = [
+  '7001010330',
+  '7001010331',
+  '7001010335',
+  '7001010390',
+  '700101031B',
+  '700101031D',
+  '700101031E',
+  '700101031F',
+  '700101031J',
+  '7001010325',
+  '7001010326',
+  '7001010327',
+  '7001010328',
+  '7001010329',
+  '7001010333',
+  '7001010371',
+  '7001010372',
+  '70010103X5',
+];
 
 export const permitsAndFees = {
   prevI765: {
@@ -55,8 +77,8 @@ export const permitsAndFees = {
   creditCardHolder: {
     title: 'Who can pay for my application?',
     body: `
-      <p>Anyone who may use the card: you, a relative or a friend. The card holder fills in and signs Form G-1450 and gives
-        it to you. You file it with the application.</p>
+      <p>Anyone who may use the card: you, a relative or a friend. A U.S. bank must have issued it. The card holder fills in
+        and signs Form G-1450 and gives it to you. You file it with the application.</p>
       ${source(payByCard)}`,
   },
 
@@ -64,7 +86,7 @@ export const permitsAndFees = {
     title: 'Credit card types accepted by USCIS',
     body: `
       <p>USCIS accepts only Visa, MasterCard, American Express and Discover.</p>
-      ${source(link(`${uscisSite}/forms/filing-fees`, 'USCIS, Filing Fees'))}`,
+      ${source(link(uscisPages.filingFees, 'USCIS, Filing Fees'))}`,
   },
 
   bankAccountHolder: {
@@ -81,14 +103,10 @@ export const permitsAndFees = {
       <p>Some banks refuse ACH payments they don’t expect, and USCIS may then reject the application. So call the bank before
         you mail it.</p>
       <p>Ask the bank to let the Department of Homeland Security take the fee from the account. Banks call this removing the
-        “ACH debit block”. They may ask for the Agency Location Codes (ALC+2) of USCIS. Form G-1650 names these:</p>
-      <ul>
-        <li>7001010330</li>
-        <li>7001010331</li>
-        <li>7001010335</li>
-        <li>7001010390</li>
-      </ul>
-      <p>The form’s instructions list the others. Give the bank the whole list.</p>
+        “ACH debit block”. They may ask for the Agency Location Codes (ALC+2) of USCIS. Give the bank all of these:</p>
+      <ul class="in-columns">${agencyLocationCodes.map((code) => `<li>${code}</li>`).join('')}</ul>
+      <p>USCIS can change the codes. The list that counts is under “ACH Debit Block” on
+        ${link(uscisPages.filingFees, 'the filing fees page of USCIS')}. Compare it before you call.</p>
       ${source(uscisInstructions('G-1650'), payByTransfer)}`,
   },
 
