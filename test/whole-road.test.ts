@@ -77,7 +77,7 @@ it.concurrent.for(couples)(
     } while (await turn(app, 'Continue'));
     expect(app.path).toBe(`/${couple.category}-step/5/part/5/card/1`);
     expect(unanswered, 'cards that the couple in test/support/couple.ts does not answer').toEqual([]);
-    for (const paper of papers) expect(paper).toContain('Marina');
+    for (const paper of papers) expect(paper).toMatch(/Marina|Daniel/);
     const printed = bare(papers.join());
     expect(typed.filter((text) => !printed.includes(bare(text)) && !unprinted.includes(text))).toEqual([]);
 

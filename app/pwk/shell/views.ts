@@ -35,6 +35,8 @@ export const views = lazily({
   IntendedUsAddressComponent: () => import('../cards/applicant/intended-us-address'),
   FiveYearAddressComponent: () => import('../cards/applicant/five-year-address'),
   AddressAbroadComponent: () => import('../cards/applicant/address-abroad'),
+  ENotificationComponent: () => import('../cards/applicant/e-notification'),
+  FilingFeePaymentComponent: () => import('../cards/applicant/filing-fee-payment'),
   SponsorStep2IntroComponent: () => import('../cards/sponsor/step-2-intro'),
   SponsorLegalNameComponent: () => import('../cards/sponsor/legal-name'),
   SponsorOtherNamesComponent: () => import('../cards/sponsor/other-names'),
@@ -52,5 +54,6 @@ export const views = lazily({
   GreenCardAppComponent: () => import('../cards/sponsor/green-card-app'),
   PrevPetitionComponent: () => import('../cards/sponsor/prev-petition'),
   SeparateRelativePetitionComponent: () => import('../cards/sponsor/separate-relative-petition'),
+  SponsorENotificationComponent: () => import('../cards/sponsor/e-notification'),
   PrintFormsComponent: () => import('../print/print-forms'),
 });
