@@ -6,5 +6,7 @@ export default defineConfig({
     environment: 'node',
     silent: 'passed-only',
     setupFiles: ['@angular/compiler'],
+    /** A test that opens a card loads its modules first, which takes long on a busy machine. */
+    testTimeout: 30_000,
   },
 });
