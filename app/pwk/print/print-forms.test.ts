@@ -60,7 +60,15 @@ it('shows the code of a failure, and no preview, whether it is a form or a lette
   expect(sendMessage).not.toHaveBeenCalled();
 });
 
-it.each([1, 2, 3, 5, 6, 7])('asks for the I-485 to be completed by hand after a Yes in question list %i', (list) => {
-  expect(openPrintForms().card.yesTo485SuicideQuestion).toBe(false);
-  expect(openPrintForms({ [`eligibleTheQuestionList${list}`]: false }).card.yesTo485SuicideQuestion).toBe(true);
+it.each([1, 2, 3, 5, 6, 7])('warns of an I-485 that says No to all of question list %i', (list) => {
+  const { card, store } = openPrintForms();
+  const alerts = () => {
+    card.ngOnInit();
+    return [card.yesTo485SuicideQuestion, card.unansweredQuestions];
+  };
+  expect(alerts()).toEqual([false, undefined]);
+  store.setMiscBoolean(`eligibleTheQuestionList${list}`, false);
+  expect(alerts()).toEqual([true, undefined]);
+  delete store.cardStash[`QuestionList${list}Component`];
+  expect(alerts()).toEqual([true, `/step/1/part/6/card/${list + 3}`]);
 });

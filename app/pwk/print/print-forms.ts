@@ -10,6 +10,7 @@ import { NavigationButtonsComponent } from '../cards/kit/navigation-buttons';
 import { ApiService } from '../store/api-service';
 import { DesktopService } from '../store/desktop-service';
 import type { FormListEntry } from '../store/form-lists';
+import { firstUnansweredQuestionList, hasYesInQuestionLists } from '../store/question-lists';
 import { SessionService } from '../store/session-service';
 import { formatErrorCode } from './error-code';
 import { checkFormExpiration, formExpirationDateDic } from './form-editions';
@@ -41,6 +42,8 @@ export class PrintFormsComponent extends GuideBase implements AfterViewInit {
   sponsorForms: FormListEntry[] | null = null;
   alienForms: FormListEntry[] | null = null;
   yesTo485SuicideQuestion = false;
+  /** The address of the first question list without an answer. */
+  unansweredQuestions?: string;
   readonly form485ID = FormRegistry.i485.id;
   readonly formExpirationDateDic = formExpirationDateDic;
   readonly checkFormExpiration = checkFormExpiration;
@@ -64,15 +67,10 @@ export class PrintFormsComponent extends GuideBase implements AfterViewInit {
   override ngOnInit(): void {
     const { sponsorForms, alienForms } = this.ss.selectForms(this.isOnSub1, this.isOnSub2, true);
     Object.assign(this, { sponsorForms, alienForms });
-    const { ss } = this;
-    this.yesTo485SuicideQuestion = ![
-      ss.eligibleTheQuestionList1,
-      ss.eligibleTheQuestionList2,
-      ss.eligibleTheQuestionList3,
-      ss.eligibleTheQuestionList5,
-      ss.eligibleTheQuestionList6,
-      ss.eligibleTheQuestionList7,
-    ].every(Boolean);
+    this.yesTo485SuicideQuestion = hasYesInQuestionLists(this.ss);
+    const { ws } = this.ss;
+    const unanswered = firstUnansweredQuestionList(this.ss);
+    this.unansweredQuestions = unanswered && ws.getUrlByIndex(ws.getIndexByComponentName(unanswered)!);
   }
 
   ngAfterViewInit(): void {

@@ -56,3 +56,40 @@ export class Part4IntroComponent extends InfoCardBase {}
   `,
 })
 export class Part5IntroComponent extends InfoCardBase {}
+
+@Component({
+  selector: 'app-part6-intro',
+  imports: introParts,
+  template: `
+    <part-intro partGreeting="Almost there!" partInfo="We're almost done – just a few other items here." emoji="cool" />
+    <navigation-buttons />
+  `,
+})
+export class Part6IntroComponent extends InfoCardBase {}
+
+@Component({
+  selector: 'app-questions-intro',
+  imports: introParts,
+  template: `
+    <part-intro partGreeting="Grab yourself a cup of coffee..." emoji="scared" />
+    <p>
+      Now, we are about to meet the world-famous "general eligibility and inadmissibility grounds" questions from Form
+      I-485 😱
+    </p>
+    <p>In total, it has 7 parts containing 73 questions.</p>
+    <p>
+      Yeah, I know what you're thinking: That's a lot of questions! BUT, the good news is we have already covered a
+      portion of these questions in previous sections. So there are only 6 parts with 59 questions left. We know you can
+      do it 💪
+    </p>
+    <p>Let's get started, buddy!</p>
+    <navigation-buttons />
+  `,
+  styles: `
+    p {
+      max-width: 62ch;
+      margin-inline: auto;
+    }
+  `,
+})
+export class QuestionsIntroComponent extends InfoCardBase {}

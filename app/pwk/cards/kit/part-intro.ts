@@ -17,7 +17,9 @@ const emojis = {
   template: `
     <h1 id="card-heading">{{ partGreeting() }}</h1>
     <img [src]="'assets/icons/emojis/' + emojis[emoji()] + '.png'" alt="" />
-    <p>{{ partInfo() }}</p>
+    @if (partInfo()) {
+      <p>{{ partInfo() }}</p>
+    }
   `,
   styles: `
     :host {

@@ -1,0 +1,117 @@
+import { Component, Directive, inject, input, type OnInit } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import type { CaseVariableName } from '../../store/case-variables';
+import { CardBase } from '../kit/card-base';
+import { CardParts } from '../kit/card-parts';
+import { makeYesNoGroup } from '../kit/form-controls';
+import { QuestionListService, type QuestionList } from '../kit/question-list-service';
+
+/** Asks once for a whole section of the question list: is any answer yes? */
+@Directive()
+abstract class QuestionListCard extends CardBase {
+  readonly sessionForm = new FormGroup({ yesNoTheList: makeYesNoGroup() });
+  abstract readonly eligibleVar: CaseVariableName;
+  abstract readonly currentSectionId: number;
+  /** The last number before this card's questions. */
+  abstract readonly counterStartNum: number;
+}
+
+/** The screen of the six cards. What is placed inside stands above the questions. */
+@Component({
+  selector: 'question-list',
+  imports: [CardParts],
+  templateUrl: './question-list.html',
+  styleUrl: './question-list.css',
+})
+export class QuestionListComponent implements OnInit {
+  readonly card = input.required<QuestionListCard>();
+  readonly heading = 'Is the answer to any of the following questions "Yes"? Scroll to the bottom to answer.';
+  readonly letters = 'abcdefghijklmnopqrstuvwxyz';
+  private readonly list = inject(QuestionListService).getQuestionList();
+  sectionName!: string;
+  questions!: ReturnType<QuestionList['getQuestionsBySection']>;
+
+  ngOnInit(): void {
+    const { currentSectionId } = this.card();
+    this.sectionName = this.list.getSectionName(currentSectionId);
+    this.questions = this.list.getQuestionsBySection(currentSectionId);
+  }
+}
+
+const template = '<question-list [card]="this" />';
+
+@Component({ selector: 'app-question-list-1', imports: [QuestionListComponent], template })
+export class QuestionList1Component extends QuestionListCard {
+  readonly componentName = 'QuestionList1Component';
+  readonly eligibleVar = 'eligibleTheQuestionList1';
+  readonly currentSectionId = 1;
+  readonly counterStartNum = 0;
+}
+
+@Component({
+  selector: 'app-question-list-2',
+  imports: [CardParts, QuestionListComponent],
+  template: `
+    @let name = person.firstName;
+    <question-list [card]="this">
+      <p class="lead">
+        <b>Item Numbers 11. – 28.</b> {{ name }} must answer Yes to any of these questions that applies to {{ name }},
+        even if {{ name }}'s records were sealed or cleared in another way, or if anyone, such as a judge, a law
+        enforcement officer or an attorney, told {{ name }} that there is no record any more. It makes no difference
+        whether it happened in the United States or anywhere else in the world.
+      </p>
+      <expand-item infoTitle="Show more info" smallFont>
+        <p>
+          {{ name }} must tell about all arrests and charges, also those from {{ name }}'s years as a minor. Under U.S.
+          immigration law, a finding of juvenile delinquency is not a conviction. But a minor can also be charged as an
+          adult, and then be convicted. If an arrest ended in a finding of juvenile delinquency and not in a conviction,
+          send a copy of the court document that shows it.
+        </p>
+        <p>
+          Traffic fines and traffic incidents without a physical arrest need no documents if the only penalty was a fine
+          of less than $500 or points on the driver's license. They do need documents if they led to criminal charges or
+          involved alcohol, drugs, or injury to a person or property.
+        </p>
+      </expand-item>
+    </question-list>
+  `,
+})
+export class QuestionList2Component extends QuestionListCard {
+  readonly componentName = 'QuestionList2Component';
+  readonly eligibleVar = 'eligibleTheQuestionList2';
+  readonly currentSectionId = 2;
+  readonly counterStartNum = 10;
+}
+
+@Component({ selector: 'app-question-list-3', imports: [QuestionListComponent], template })
+export class QuestionList3Component extends QuestionListCard {
+  readonly componentName = 'QuestionList3Component';
+  readonly eligibleVar = 'eligibleTheQuestionList3';
+  readonly currentSectionId = 3;
+  /** The questions refer to each other by the numbers that follow from it. */
+  readonly counterStartNum = 31;
+}
+
+@Component({ selector: 'app-question-list-5', imports: [QuestionListComponent], template })
+export class QuestionList5Component extends QuestionListCard {
+  readonly componentName = 'QuestionList5Component';
+  readonly eligibleVar = 'eligibleTheQuestionList5';
+  readonly currentSectionId = 4;
+  readonly counterStartNum = 46;
+}
+
+@Component({ selector: 'app-question-list-6', imports: [QuestionListComponent], template })
+export class QuestionList6Component extends QuestionListCard {
+  readonly componentName = 'QuestionList6Component';
+  readonly eligibleVar = 'eligibleTheQuestionList6';
+  readonly currentSectionId = 5;
+  readonly counterStartNum = 53;
+}
+
+@Component({ selector: 'app-question-list-7', imports: [QuestionListComponent], template })
+export class QuestionList7Component extends QuestionListCard {
+  readonly componentName = 'QuestionList7Component';
+  readonly eligibleVar = 'eligibleTheQuestionList7';
+  readonly currentSectionId = 6;
+  readonly counterStartNum = 57;
+}
