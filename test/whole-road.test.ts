@@ -1,10 +1,9 @@
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { it } from 'vitest';
-import { storeInMemory } from '../app/pwk/store/store-in-memory';
 import { answerCard, answersOn } from './support/answer-card';
 import { startApplication, type RunningApplication } from './support/application';
-import { answers } from './support/couple';
+import { answersAt } from './support/couple';
 import { Keyboard } from './support/keyboard';
 import { readPaper, saveAsPdf } from './support/preview';
 import { readPrintedPdf, type PrintedPdf } from './support/printed-pdf';
@@ -39,11 +38,6 @@ const couples = [
 /** Typed answers that no listed paper has a place for. Those for work and travel would. */
 const unprinted = ['FX204118', '02/27/2031', '0031448207', 'Paraná', 'Manitoba'];
 
-const { ws } = storeInMemory();
-const answersAt = new Map(
-  Object.entries(answers).map(([card, given]) => [ws.getUrlByIndex(ws.getIndexByComponentName(card)!), given]),
-);
-
 it.concurrent.for(couples)(
   'leads a new couple from the first question to their papers, and there again: $category',
   { timeout: 240_000 },
@@ -64,7 +58,7 @@ it.concurrent.for(couples)(
     let pdf: PrintedPdf | undefined;
     do {
       const path = app.path;
-      const given = answersAt.get(path)?.filter(([, , only]) => !only || couple.screening.includes(only));
+      const given = answersAt(path, couple.screening[1]!);
       if (given) {
         typed.push(...(await answerCard(page, given)));
         left.set(path, await answersOn(page));

@@ -1,3 +1,5 @@
+import { storeInMemory } from '../../app/pwk/store/store-in-memory';
+
 /**
  * A question by its label or a part of it, and what is typed or chosen; a box alone is ticked, and a button that begins
  * with + is pressed. Where a label stands several times, the first empty field is meant.
@@ -348,3 +350,11 @@ export const answers: Record<string, readonly Answer[]> = {
   QuestionList6Component: [['any of the above questions', 'No']],
   QuestionList7Component: [['any of the above questions', 'No']],
 };
+
+const { ws } = storeInMemory();
+const cards = new Map(Object.keys(answers).map((card) => [ws.getUrlByIndex(ws.getIndexByComponentName(card)!), card]));
+
+/** What they answer on the card at this address, with the applicant inside or outside the U.S. */
+export function answersAt(path: string, place: string): readonly Answer[] | undefined {
+  return answers[cards.get(path) ?? '']?.filter(([, , only]) => !only || only === place);
+}

@@ -1,0 +1,80 @@
+import { expect, test } from 'vitest';
+import type { CardName, CardPayload } from '../model/card-model-registry';
+import { fullCase } from '../model/testing/full-case';
+import { no, unanswered, yes } from '../model/testing/stored-answers';
+import { storeInMemory } from '../store/store-in-memory';
+import { Step1SummaryComponent } from './applicant-summary';
+import { shownLines } from './shown-lines';
+import { SponsorStep2SummaryComponent } from './sponsor-summary';
+import type { Lines } from './summary-data';
+
+type Answers = { [Card in CardName]?: Partial<CardPayload<Card>> };
+
+/** The lines under a card's title. */
+function read(title: string, answers: Answers, facts: object = {}): string[] | undefined {
+  const store = storeInMemory();
+  Object.assign(store.cardStash, fullCase(answers));
+  Object.assign(store, facts);
+  const parts = [...new Step1SummaryComponent(store).parts, ...new SponsorStep2SummaryComponent(store).parts];
+  const card = parts.flatMap(({ cards }) => cards).find((card) => card && card.title === title);
+  return card ? write(card.lines) : undefined;
+}
+
+const write = (lines: Lines): string[] =>
+  shownLines(lines).flatMap(({ label, block, text }) =>
+    block ? [label.toUpperCase(), ...write(block)] : [`${label}: ${text ?? 'N/A'}`],
+  );
+
+test.each<[string, Answers, string[]]>([
+  ["Marina's Other Names", { OtherNamesComponent: { yesNoOtherName: unanswered } }, ['Other name: Need info']],
+  ["Marina's Other Names", { OtherNamesComponent: { yesNoOtherName: no } }, ['Other name: N/A']],
+  ["Marina's children", { AlienChildrenComponent: { yesNoChildren: yes, children: [] } }, []],
+  [
+    "Marina's Unemployments",
+    { UnemploymentComponent: { yesNoEverUnemployed: unanswered } },
+    ['Unemployment: Need info'],
+  ],
+  [
+    "Marina's previous addresses last five years",
+    { FiveYearAddressComponent: { hadNoMove: true } },
+    ['Previous address: N/A'],
+  ],
+  [
+    "Daniel's previous addresses last five years",
+    { SponsorFiveYearAddressComponent: { prevAddresses: [] } },
+    ['Previous address: Need info'],
+  ],
+  ['Retirement', { RetirementComponent: { yesNoRetired: no } }, ['Retirement: Not retired']],
+  [
+    "Marina's physical address inside the U.S.",
+    { ResidentialAddressComponent: { yesNoMail: no } },
+    [
+      'Physical address inside the U.S.: 418 Larkspur Avenue\nApt. 3B\nMadison, WI 53703\nUSA',
+      'Move in date: 07/01/2022',
+    ],
+  ],
+])('%s after %j', (title, answers, lines) => {
+  expect(read(title, answers)).toEqual(lines);
+});
+
+test('dates and numbers without a readable entry are still needed', () => {
+  const noDates = { yesNoOtherBirthDates: yes, otherBirthDates: [{ date: null }] };
+  expect(read("Marina's Basic Info", { BasicInfoComponent: noDates })).toContain('Other birth date(s) used: Need info');
+});
+
+test('numbers of cards and accounts stay hidden but for their end', () => {
+  const lines = read('Credit Card Information', {});
+  expect(lines).toContain('Credit Card Number: ************7899');
+  expect(lines).toContain('Credit Card CVV: ***');
+  const byBank = { FilingFeePaymentComponent: { filingFeePaymentMethod: 'ACH' } };
+  expect(read('Bank Account Information', byBank)).toContain('Bank Account Number: ****1447');
+  expect(read('Credit Card Information', byBank)).toBeUndefined();
+});
+
+test.each<[string, Answers, object]>([
+  ['Household Size: Need info', {}, { householdSize: null }],
+  ['Prerequisite Info: Need info', { SponsorBasicInfoComponent: { yesNoMilitary: unanswered } }, { householdSize: 2 }],
+  ["Daniel's current individual annual income: 73500", {}, { householdSize: 2 }],
+])('the annual income comes after what it depends on: %s', (line, answers, facts) => {
+  expect(read('Annual Income', answers, facts)?.at(-1)).toBe(line);
+});

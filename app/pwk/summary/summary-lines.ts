@@ -1,0 +1,20 @@
+import { Component, computed, input } from '@angular/core';
+import { RouterLink } from '@angular/router';
+import { shownLines } from './shown-lines';
+import type { Lines } from './summary-data';
+
+/** Labels and their answers. A missing answer is a link to the card that asks for it. */
+@Component({
+  selector: 'summary-lines',
+  imports: [RouterLink],
+  templateUrl: './summary-lines.html',
+  styleUrl: './summary-lines.css',
+})
+export class SummaryLinesComponent {
+  readonly lines = input.required<Lines>();
+  readonly cardUrl = input.required<string>();
+
+  readonly shownLines = computed(() => shownLines(this.lines()));
+  /** The way back from the card leads to the first line that has it. */
+  readonly anchor = computed(() => this.cardUrl().replaceAll('/', '_'));
+}

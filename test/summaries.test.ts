@@ -1,0 +1,102 @@
+import type { Page } from 'playwright-core';
+import { expect, it, onTestFinished } from 'vitest';
+import { answerCard } from './support/answer-card';
+import { startApplication, type RunningApplication } from './support/application';
+import { answersAt } from './support/couple';
+import { Keyboard } from './support/keyboard';
+import { savedRun } from './support/saved-run';
+
+async function start(run = savedRun()): Promise<RunningApplication> {
+  const app = await startApplication({ data: run.stuffToSave() });
+  onTestFinished(() => app.close());
+  return app;
+}
+
+const missing = (page: Page) => page.getByRole('link', { name: 'Need info' });
+const missingPaths = (page: Page) =>
+  missing(page).evaluateAll((links) => links.map((link) => (link as HTMLAnchorElement).pathname));
+
+/** The card where the keyboard is. It must stand right below the bar, or as near to it as the page's end allows. */
+async function cardInView(page: Page) {
+  await page.locator('summary-card :focus').waitFor();
+  const [distance, space] = await page.evaluate(() => [
+    document.activeElement!.getBoundingClientRect().top -
+      document.querySelector('header')!.getBoundingClientRect().bottom,
+    document.documentElement.scrollHeight - innerHeight - scrollY,
+  ]);
+  expect(distance).toBeGreaterThanOrEqual(0);
+  if (space! > 1) expect(distance).toBeLessThan(20);
+  return page.locator('summary-card', { has: page.locator(':focus') });
+}
+
+it.each([
+  { sponsorIsCitizen: true, alienIsInUs: true },
+  { sponsorIsCitizen: false, alienIsInUs: true },
+  { sponsorIsCitizen: true, alienIsInUs: false },
+  { sponsorIsCitizen: false, alienIsInUs: false },
+])('misses nothing of a couple who have answered everything: %o', async (facts) => {
+  const run = savedRun();
+  Object.assign(run, facts, { isBarsToAdjustmentEmpty: false });
+  const app = await start(run);
+  for (const summary of ['/step/1/summary', '/step/2/summary']) {
+    await app.visit(summary);
+    await app.page.getByRole('heading', { name: 'Summary' }).waitFor();
+    expect(await missingPaths(app.page)).toEqual([]);
+  }
+});
+
+it('leads a new couple to each missing answer and back to its card', { timeout: 240_000 }, async () => {
+  const run = savedRun();
+  run.initialize();
+  run.saveScreenQuestionAnswers('Marina', 'Daniel');
+  const app = await start(run);
+  const { page } = app;
+  for (const summary of ['/step/1/summary', '/step/2/summary']) {
+    await app.visit(summary);
+    await missing(page).first().waitFor();
+    for (const path of new Set(await missingPaths(page))) {
+      const answers = answersAt(path, 'Inside U.S.');
+      if (!answers) continue;
+      const links = await missingPaths(page);
+      await missing(page).nth(links.lastIndexOf(path)).click();
+      await page.waitForURL(`**${path}?**`);
+      await answerCard(page, answers);
+      await page.getByRole('link', { name: 'Back To Summary' }).click();
+      const card = await cardInView(page);
+      expect(await card.getByRole('link', { name: 'Edit' }).getAttribute('href')).toContain(`${path}?`);
+      expect(await missingPaths(page)).not.toContain(path);
+    }
+  }
+});
+
+it('takes a change by keyboard alone, and shows it as it was typed', async () => {
+  const app = await start();
+  const { page } = app;
+  const keyboard = new Keyboard(page);
+  await app.visit('/step/1/summary');
+  const edit = page.getByRole('link', { name: "Edit Marina's Other Names" });
+  await keyboard.press(edit, 'Enter');
+  await keyboard.type('Family name (last name)', ' <b>Sá</b>');
+  await keyboard.press(page.getByRole('link', { name: 'Back To Summary' }), 'Enter');
+  const card = await cardInView(page);
+  expect(await edit.evaluate((link) => link === document.activeElement)).toBe(true);
+  expect(await card.innerText()).toContain('<b>Sá</b>');
+});
+
+it('shows the eligibility questions, numbered, until they are hidden again or the application ends', async () => {
+  const app = await start();
+  const { page } = app;
+  await app.visit('/step/1/summary');
+  await page.getByText('You answered "No" to all').waitFor();
+  await page.getByRole('button', { name: 'Show question list' }).click();
+  const lists = page.locator('eligibility-questions summary-card');
+  expect(await lists.nth(5).locator('dt').last().innerText()).toMatch(/^59\. /);
+  expect(await lists.nth(2).locator('dt').allInnerTexts()).toContainEqual(expect.stringMatching(/^29\.i\. /));
+
+  await lists.last().getByRole('link', { name: 'Edit' }).click();
+  await page.getByRole('link', { name: 'Back To Summary' }).click();
+  await cardInView(page);
+  expect(await lists.count()).toBe(6);
+  await page.reload();
+  await page.getByRole('button', { name: 'Show question list' }).waitFor();
+});
