@@ -1,16 +1,23 @@
-import { greenCardProcedures, uscisSite, visaPages } from './outside-sites';
+import { greenCardProcedures, stateDepartmentVisaSite, uscisSite, visaPages } from './outside-sites';
 
 /** Every outside page that the texts link to, by its owner and by what is found there. Each stands here once. */
 
 const visaProcess = `${visaPages}/immigrate/the-immigrant-visa-process`;
 const nvcSteps = `${visaProcess}/collect-and-submit-forms-and-documents-to-the-nvc`;
 const policyManual = `${uscisSite}/policy-manual`;
+const publishedFiles = `${uscisSite}/sites/default/files/document`;
 
 export const uscisPages = {
+  adjustmentInstructions: `${publishedFiles}/forms/i-485instr.pdf`,
+  adjustmentMemorandum: `${publishedFiles}/memos/PM-602-0199-AdjustmentOfStatusAndDiscretion-20260521.pdf`,
+  adjustmentMemorandumNews: `${uscisSite}/newsroom/news-releases/us-citizenship-and-immigration-services-will-grant-adjustment-of-status-only-in-extraordinary`,
   adjustmentOfStatus: `${greenCardProcedures}/adjustment-of-status`,
+  adjustmentPage: `${uscisSite}/i-485`,
   affidavitOfSupport: `${greenCardProcedures}/affidavit-of-support`,
   allForms: `${uscisSite}/forms/all-forms`,
   bringingSpouses: `${uscisSite}/family/family-of-us-citizens/bringing-spouses-to-live-in-the-united-states-as-permanent-residents`,
+  civilSurgeonFees: `${uscisSite}/greencard/medical-exam-find-a-doctor`,
+  civilSurgeons: 'https://my.uscis.gov/findadoctor',
   concurrentFiling: `${greenCardProcedures}/concurrent-filing-of-form-i-485`,
   consularProcessing: `${greenCardProcedures}/consular-processing`,
   contactCenter: `${uscisSite}/contactcenter`,
@@ -19,12 +26,16 @@ export const uscisPages = {
   filingFees: `${uscisSite}/forms/filing-fees`,
   filingTips: `${uscisSite}/forms/filing-guidance/tips-for-filing-forms-by-mail`,
   findAnOffice: `${uscisSite}/about-us/find-a-uscis-office`,
+  formFilingTips: `${uscisSite}/forms/forms-information/form-filing-tips`,
+  forms: `${uscisSite}/forms`,
   g1145: `${uscisSite}/g-1145`,
   g1450: `${uscisSite}/g-1450`,
   g1650: `${uscisSite}/g-1650`,
   glossary: `${uscisSite}/tools/glossary`,
   greenCard: `${uscisSite}/green-card`,
   informationRequest: `${uscisSite}/foia`,
+  medicalExam: `${uscisSite}/i-693`,
+  medicalExamValidity: `${policyManual}/volume-8-part-b-chapter-4#S-C-4`,
   noticeTypes: `${uscisSite}/forms/filing-guidance/form-i-797-types-and-functions`,
   publicCharge: `${policyManual}/volume-8-part-g-chapter-3`,
   publicChargeAppendix: `${policyManual}/volume-8-part-g`,
@@ -37,21 +48,29 @@ export const uscisPages = {
 };
 
 export const statePages = {
+  civilDocuments: `${visaProcess}/step-5-collect-financial-evidence-and-other-supporting-documents/step-7-collect-civil-documents.html`,
   collectDocuments: `${nvcSteps}/step-5-collect-supporting-documents.html`,
   collectFinancialDocuments: `${nvcSteps}/step-4-collect-financial-documents.html`,
   consularApplicationCenter: 'https://ceac.state.gov/IV/',
   /** What each country's civil documents must look like. */
   documentFinder: `${visaPages}/Visa-Reciprocity-and-Civil-Documents-by-Country.html`,
   embassies: 'https://www.usembassy.gov/',
+  financialEvidence: `${visaProcess}/step-5-collect-financial-evidence-and-other-supporting-documents.html`,
   immigrantVisaProcess: `${visaProcess}.html`,
+  photoExamples: `${visaPages}/visa-information-resources/photos/photo-examples.html`,
+  photoTool: `${stateDepartmentVisaSite}/content/passports/en/passports/photos.html`,
+  submitDocuments: `${visaProcess}/step-8-scan-collected-documents/step-9-upload-and-submit-scanned-documents.html`,
   submitPetition: `${visaProcess}/step-1-submit-a-petition.html`,
 };
 
 export const otherPages = {
   borderInformationOffice: 'https://www.cbp.gov/site-policy-notices/foia',
+  dnaLaboratories: 'https://www.aabb.org/sa/facilities/Pages/RTestAccrFac.aspx',
   exchangeVisitorHelp: 'https://www.ice.gov/sevis',
   i94: 'https://i94.cbp.dhs.gov/',
   informationRequest: 'https://www.foia.gov/',
+  publicChargeRule:
+    'https://www.federalregister.gov/documents/2026/07/20/2026-14539/public-charge-ground-of-inadmissibility',
   researchInstitutions: 'https://www.ecfr.gov/current/title-8/section-316.20',
   taxReturnInstructions: 'https://www.irs.gov/instructions/i1040gi',
   taxTranscriptForm: 'https://www.irs.gov/forms-pubs/about-form-4506-t',

@@ -3,7 +3,7 @@ export const helpSite = 'https://help.petitionworks.example';
 export const lawyerPage = `${helpSite}/info/lawyer-recommendation/`;
 /** The help site leads on to a form such as I-130, to its instructions and to its page at USCIS. */
 export const officialForm = (form: string) => `${helpSite}/s/${form.toLowerCase()}`;
-export const officialInstructions = (form: string) => `${officialForm(form)}instr`;
+export const officialInstructions = (form: string) => `${officialForm(form)}instr${form === 'I-944' ? '-pc' : ''}`;
 export const officialFormPage = (form: string) => `${officialForm(form)}-home`;
 
 export const uscisSite = 'https://www.uscis.gov';

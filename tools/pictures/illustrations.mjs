@@ -179,6 +179,11 @@ const emojis = {
     <path d="M30 118c-5-8-8-17-9-26 22 16 60 18 89 2-2 20-28 28-80 24z" fill="#eeb844"/>
     <path d="M56 70q-1 8 3 15M59 41l-13-3" fill="none" stroke="#b9822a" stroke-width="5" stroke-linecap="round"/>`,
   ),
+  'ok-hand': sign(
+    `<path d="M42 84q-2 32 32 32 32 0 36-34L64 52z" fill="#f9cf5f"/>
+    <g fill="none" stroke="#f9cf5f" stroke-width="17" stroke-linecap="round"><path d="M68 70l2-54M86 76l10-52M101 84l15-40"/><circle cx="40" cy="64" r="21"/></g>
+    <path d="M76 70l2-20M92 78l4-18M56 84q10 2 14 12" fill="none" stroke="#eeb844" stroke-width="4" stroke-linecap="round"/>`,
+  ),
   heart: sign(heart(64, 62, 54)),
   scared: face(
     `<g fill="#fff"><circle cx="45" cy="54" r="14"/><circle cx="83" cy="54" r="14"/></g><g fill="${colors.ink}"><circle cx="45" cy="56" r="5"/><circle cx="83" cy="56" r="5"/></g>`,

@@ -19,10 +19,6 @@ import type { GuideBase } from '../cards/kit/guide-base';
     li + li {
       margin-top: 10px;
     }
-    img {
-      width: 1.2em;
-      vertical-align: -0.2em;
-    }
   `,
 })
 export class PrintInstructionsComponent {

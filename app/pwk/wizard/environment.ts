@@ -31,6 +31,9 @@ export const environment = {
   /** Address of the current-versions document. Empty: no version check and no version alert. */
   currentVersionsJson: '',
 
+  /** The maker's static-file server, with the documents to download. Empty: the packaged copies are saved. */
+  staticServer: '',
+
   /** What the recommended lawyer offers for short questions. Empty: texts tell neither length nor price. */
   lawyerOffer: '20-minute consultations for $80',
 

@@ -2,17 +2,17 @@ import { Component, computed, input } from '@angular/core';
 import { officialForm, officialInstructions } from '../../../common/outside-sites';
 
 /**
- * Names the forms that a page draws on: `<source-line forms="I-130, I-485 Instructions Page 17" />`. Without them, what
- * the page cites is the element's content.
+ * Names the forms that a page draws on: `<source-line forms="I-130, I-485 Instructions Page 17" />`, or those of which
+ * it uses the instructions alone: `<source-line instructions="I-130, I-485" />`. What else it cites is the content.
  */
 @Component({
   selector: 'source-line',
   template: `
     Sources for this page (unless otherwise cited above):
     @if (links().length) {
-      USCIS {{ links().length > 1 ? 'Forms' : 'Form' }}
+      USCIS {{ instructions() ? 'Form Instructions for' : links().length > 1 ? 'Forms' : 'Form' }}
       @for (link of links(); track link.text) {
-        <a [href]="link.address" target="_blank">{{ link.text }}</a>{{ $last ? '' : ', ' }}
+        <a [href]="link.address" target="_blank">{{ link.text }}</a><ng-container>{{ $last ? '' : ', ' }}</ng-container>
       }
     }
     <ng-content />
@@ -29,13 +29,14 @@ import { officialForm, officialInstructions } from '../../../common/outside-site
 })
 export class SourceLineComponent {
   readonly forms = input('');
+  readonly instructions = input('');
   readonly links = computed(() =>
-    this.forms()
+    (this.forms() || this.instructions())
       .split(', ')
       .filter(Boolean)
       .map((text) => {
-        const [form, instructions] = text.split(' ') as [string, string?];
-        return { text, address: instructions ? officialInstructions(form) : officialForm(form) };
+        const [form, place] = text.split(' ') as [string, string?];
+        return { text, address: place || this.instructions() ? officialInstructions(form) : officialForm(form) };
       }),
   );
 }

@@ -3,12 +3,16 @@ import { toSignal } from '@angular/core/rxjs-interop';
 import { ActivatedRoute } from '@angular/router';
 import { SessionService } from '../../store/session-service';
 
-/** Heading and picture at the top of a step's first page. */
+/** Heading and picture at the top of a step's first page, or of a part's. */
 @Component({
   selector: 'step-intro',
   template: `
     <h1 id="card-heading">
-      Step {{ data()['stepNumber'] }} of {{ session.totalStepCount }} - {{ data()['stepName'] }}
+      @if (partTitle()) {
+        {{ partTitle() }}
+      } @else {
+        Step {{ data()['stepNumber'] }} of {{ session.totalStepCount }} - {{ data()['stepName'] }}
+      }
     </h1>
     <img [src]="stepImg()" alt="" />
     <div [innerHTML]="stepInfo()"></div>
@@ -26,6 +30,7 @@ import { SessionService } from '../../store/session-service';
   `,
 })
 export class StepIntroComponent {
+  readonly partTitle = input('');
   readonly stepImg = input<string>();
   /** Markup below the picture. */
   readonly stepInfo = input('');

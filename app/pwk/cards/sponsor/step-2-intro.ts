@@ -39,7 +39,7 @@ const sourcesAbroad: readonly Source[] = [
       [submitted]="['Forms I-130 and G-1145', 'Form I-864']"
       [sources]="ss.alienIsInUs ? sourcesInUs : sourcesAbroad"
     >
-      <img src="assets/icons/emojis/strong.png" alt="💪" width="20" />
+      <img src="assets/icons/emojis/strong.png" alt="💪" />
     </step-overview>
   `,
 })

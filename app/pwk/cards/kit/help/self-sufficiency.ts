@@ -1,11 +1,11 @@
-import { helpSite, uscisSite } from '../../../../common/outside-sites';
+import { uscisSite } from '../../../../common/outside-sites';
 import { link, ownSuggestion, source, uscisInstructions } from '../../../../common/sources';
 import { getLastTaxYear } from '../../../model/calendar-date';
 import { askLawyer, picture, type HelpEntry } from './help-entry';
 import { applicantsHousehold, publicChargeManual } from './public-charge';
 
 const lastTaxYear = getLastTaxYear();
-const i944Instructions = link(`${helpSite}/s/i-944instr-pc`, 'USCIS Form I-944 Instructions');
+const i944Instructions = uscisInstructions('I-944');
 
 function healthInsuranceTerm(term: string, text: string): string {
   return link(`https://www.healthcare.gov/glossary/${term}/`, text);

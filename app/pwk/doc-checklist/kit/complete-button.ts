@@ -1,0 +1,46 @@
+import { Component, input, output } from '@angular/core';
+import { ChecklistItemState, type ChecklistItem } from '../checklist-item';
+
+/** What can be done with a document of the checklist. */
+@Component({
+  selector: 'complete-button',
+  templateUrl: './complete-button.html',
+  styleUrl: './complete-button.css',
+})
+export class CompleteButtonComponent {
+  readonly item = input.required<ChecklistItem>();
+  readonly state = input.required<ChecklistItemState>();
+  /** Id of the element that says what the document is. */
+  readonly describedBy = input.required<string>();
+  /** After the new state is stored; says what has happened. */
+  readonly changed = output<string>();
+
+  readonly State = ChecklistItemState;
+
+  get canUndo(): boolean {
+    return this.state() === this.State.Complete || (this.state() === this.State.Skipped && this.item().required);
+  }
+
+  getSkipOrNa(): string {
+    return this.item().requiredIfAvailable ? 'N/A' : 'Skip';
+  }
+
+  set(state: ChecklistItemState, change: string): void {
+    const { cl, ID } = this.item();
+    const wasJustDeleted = !cl.cardByID(ID);
+    if (wasJustDeleted) return;
+    cl.setState(ID, state);
+    this.changed.emit(change);
+  }
+
+  toggleSkip({ checked }: HTMLInputElement): void {
+    if (checked) this.set(this.State.Skipped, this.getSkipOrNa());
+    else this.set(this.State.Incomplete, 'Open again');
+  }
+
+  delete(): void {
+    const { cl, displayTemplate } = this.item();
+    cl.removeUserDefinedCard(displayTemplate);
+    this.changed.emit('Deleted');
+  }
+}

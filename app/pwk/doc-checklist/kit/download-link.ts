@@ -1,0 +1,37 @@
+import { Component, inject, input } from '@angular/core';
+import { DesktopService } from '../../store/desktop-service';
+import { environment } from '../../wizard/environment';
+
+/** A document to download, by the name of its file. Its content is the link's text. */
+@Component({
+  selector: 'download-link',
+  template: `
+    <a [href]="address" (click)="onClick($event)"><ng-content /></a>
+    @if (hasFailed) {
+      <span class="error-message" role="alert">It could not be saved there. Please try another folder.</span>
+    }
+  `,
+})
+export class DownloadLinkComponent {
+  readonly file = input.required<string>();
+  hasFailed = false;
+  private readonly desktop = inject(DesktopService);
+
+  /** Empty: the packaged copy is saved. */
+  get address(): string {
+    const { staticServer } = environment;
+    return staticServer && `${staticServer}/downloadable-assets/${encodeURIComponent(this.file())}`;
+  }
+
+  onClick(event: Event): void {
+    if (this.address) return;
+    event.preventDefault();
+    this.hasFailed = false;
+    try {
+      this.desktop.downloadAsset(this.file());
+    } catch (error) {
+      console.error(error);
+      this.hasFailed = true;
+    }
+  }
+}
