@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { savedRun } from '../test/support/saved-run';
+import { begunRun, savedRun } from '../test/support/saved-run';
 import { startApplication } from '../test/support/application';
 import { buildWhatIsOutOfDate } from './build.mjs';
 
@@ -11,11 +11,7 @@ import { buildWhatIsOutOfDate } from './build.mjs';
 const [folder = '.', state = 'filled', ...addresses] = process.argv.slice(2);
 await buildWhatIsOutOfDate(['host-dev', 'page', 'preview']);
 
-const run = savedRun();
-if (state !== 'filled') {
-  run.initialize();
-  run.saveScreenQuestionAnswers('Ana', 'Ben');
-}
+const run = state === 'filled' ? savedRun() : begunRun();
 if (state === 'errors') for (const card of Object.values(run.cardStash)) card.dirty = true;
 const app = await startApplication({ data: run.stuffToSave() });
 try {

@@ -2,11 +2,18 @@ import { fullCase } from '../../app/pwk/model/testing/full-case';
 import type { SessionService } from '../../app/pwk/store/session-service';
 import { storeInMemory } from '../../app/pwk/store/store-in-memory';
 
-/** A couple who have answered everything, to start with: `startApplication({ data: savedRun().stuffToSave() })`. */
-export function savedRun(): SessionService {
+/** A couple who have registered and answered nothing yet. */
+export function begunRun(): SessionService {
   const store = storeInMemory();
   store.saveScreenQuestionAnswers('Ana', 'Ben');
   store.saveCreateAccountInfo('ana@example.com', true, false);
+  store.updateCurrentCategory();
+  return store;
+}
+
+/** A couple who have answered everything, to start with: `startApplication({ data: savedRun().stuffToSave() })`. */
+export function savedRun(): SessionService {
+  const store = begunRun();
   Object.assign(store.cardStash, fullCase());
   store.formsAreCorrect = true;
   store.formsAreCorrectSubmission2 = true;

@@ -102,7 +102,7 @@ test('a post that fails for good is dropped, and no answer reaches the log', asy
 
 test('a server that does not answer in time is asked three times', async () => {
   answers['/slow'] = [never];
-  await expect(requestJson(fetch, `http://${domain}/slow`, { timeOut: 30 })).rejects.toThrow('no answer in time');
+  await expect(requestJson(fetch, `http://${domain}/slow`, { timeOut: 200 })).rejects.toThrow('no answer in time');
   expect(received).toHaveLength(3);
 });
 

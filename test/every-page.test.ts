@@ -1,0 +1,52 @@
+import { it } from 'vitest';
+import { Categories } from '../app/pwk/wizard/route-table';
+import { startApplication, type RunningApplication } from './support/application';
+import { begunRun, savedRun } from './support/saved-run';
+
+const cases = Categories.flatMap((category) => [
+  { category, answers: 'no answers', run: begunRun },
+  { category, answers: 'all answers', run: savedRun },
+]);
+
+it.concurrent.for(cases)(
+  'shows every page of $category with $answers',
+  { timeout: 180_000 },
+  async ({ category, run }, { expect, onTestFinished }) => {
+    const store = run();
+    store.sponsorIsCitizen = category.startsWith('citizen');
+    store.alienIsInUs = category.endsWith('InUS');
+    const { steps, urlToCard } = store.ws.topLevel;
+    const cards = Object.keys(urlToCard).filter((address) => store.ws.isApplicable(address));
+    const app = await startApplication({ data: store.stuffToSave() });
+    onTestFinished(() => app.close());
+
+    const flaws: string[] = [];
+    app.page.on('pageerror', ({ message }) => flaws.push(`${app.path}: ${message}`));
+    app.page.on('console', (message) => message.type() === 'error' && flaws.push(`${app.path}: ${message.text()}`));
+    for (const address of [...steps.map(({ url }) => url), ...cards]) {
+      // Some faults show on the first page of a start only. That takes long, so each address gets it once.
+      const isOwn = category === 'citizenInUS' || address.startsWith(`/${category}-`);
+      if (run === savedRun && isOwn) await app.visit(address);
+      else await goOn(app, address);
+      await app.page.locator('main h1').waitFor();
+      flaws.push(...(await app.page.evaluate(findFlaws)).map((flaw) => `${address}: ${flaw}`));
+    }
+    expect(flaws).toEqual([]);
+  },
+);
+
+/** As the history of the page does, without loading it again. */
+async function goOn({ page }: RunningApplication, address: string): Promise<void> {
+  await page.evaluate((goal) => {
+    document.querySelector('h1')?.remove();
+    history.pushState(null, '', goal);
+    dispatchEvent(new PopStateEvent('popstate'));
+  }, address);
+}
+
+function findFlaws(): string[] {
+  const ids = [...document.querySelectorAll('[id]')].map(({ id }) => id);
+  const twice = ids.filter((id, index) => ids.indexOf(id) < index);
+  const unfilled = document.body.innerHTML.match(/.{0,40}(\{\{|\[object|\b(undefined|NaN|null)\b).{0,40}/g);
+  return [...twice.map((id) => `the id ${id} stands twice`), ...(unfilled ?? [])];
+}
