@@ -62,10 +62,10 @@ export class QuestionList1Component extends QuestionListCard {
       </p>
       <expand-item infoTitle="Show more info" smallFont>
         <p>
-          {{ name }} must tell about all arrests and charges, also those from {{ name }}'s years as a minor. Under U.S.
-          immigration law, a finding of juvenile delinquency is not a conviction. But a minor can also be charged as an
-          adult, and then be convicted. If an arrest ended in a finding of juvenile delinquency and not in a conviction,
-          send a copy of the court document that shows it.
+          {{ name }} must tell about all arrests and charges, including those from {{ name }}'s years as a minor (under
+          18). Under U.S. immigration law, a finding of juvenile delinquency is not a conviction. But a minor can also
+          be charged as an adult, and then be convicted. If an arrest ended in a finding of juvenile delinquency and not
+          in a conviction, send a copy of the court document that shows it.
         </p>
         <p>
           Traffic fines and traffic incidents without a physical arrest need no documents if the only penalty was a fine
