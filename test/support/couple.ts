@@ -349,6 +349,31 @@ export const answers: Record<string, readonly Answer[]> = {
   QuestionList5Component: [['any of the above questions', 'No']],
   QuestionList6Component: [['any of the above questions', 'No']],
   QuestionList7Component: [['any of the above questions', 'No']],
+  I864WaiverComponent: [['Is Marina exempt', 'No']],
+  HouseholdSizeComponent: [
+    ['dependent children', 'Yes'],
+    ['How many?', '2'],
+    ['any other dependents', 'Yes'],
+    ['How many?', '1'],
+    ['obligated to support', 'No'],
+  ],
+  IncomeTestComponent: [
+    ['greater than or equal to', 'Yes'],
+    ["Great! What's Daniel's", '73500'],
+  ],
+  TaxReturnsComponent: [
+    ['Tax year', '2025'],
+    ["Daniel's total income", '71840'],
+    ['USCIS requires that Daniel', 'An Internal Revenue Service'],
+    ['file a joint income tax return', 'Yes'],
+    ['Tax year', '2024'],
+    ["Daniel's total income", '68215'],
+    ['did not file a Federal income tax return for the 3rd'],
+    ['Tax year', '2023'],
+    ['reason for not filing', 'income was too low'],
+    ['additional returns may help', 'Yes'],
+    ['Which type of documentation will Daniel', 'Photocopies'],
+  ],
 };
 
 const { ws } = storeInMemory();

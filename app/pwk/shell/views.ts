@@ -83,5 +83,10 @@ export const views = lazily({
   NvcCivilDocumentsComponent: () => import('../doc-checklist/cards/nvc-civil-documents'),
   NvcPoliceCertificatesComponent: () => import('../doc-checklist/cards/nvc-police-certificates'),
   IntroStep4Component: () => import('../print/print-intro'),
+  I864WaiverComponent: () => import('../cards/sponsor/i864-waiver'),
+  HouseholdSizeComponent: () => import('../cards/sponsor/household-size'),
+  IncomeTestPrereqComponent: () => import('../cards/sponsor/income-test-prereq'),
+  IncomeTestComponent: () => import('../cards/sponsor/income-test'),
+  TaxReturnsComponent: () => import('../cards/sponsor/tax-returns'),
   PrintFormsComponent: () => import('../print/print-forms'),
 });

@@ -51,6 +51,7 @@ test('the state for the income test goes where the sponsor lives or gets mail', 
 
 test.each([
   ['41,000', 4, true],
+  ['$ 41.249', 4, true],
   ['41250', 4, false],
   ['about 9', 2, false],
   ['20000', null, null],

@@ -1,3 +1,4 @@
+import { otherPages } from '../../../../common/outside-pages';
 import { uscisSite } from '../../../../common/outside-sites';
 import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../../../../common/sources';
 import { picture, type HelpEntry } from './help-entry';
@@ -39,10 +40,7 @@ export const aboutSponsor = {
         <li>will move back to the United States no later than the applicant arrives, and can show steps toward it, such as
           a lease, a job offer or a school for the children.</li>
       </ul>
-      ${source(
-        link('https://www.ecfr.gov/current/title-8/section-213a.1', '8 CFR Section 213a.1'),
-        uscisInstructions('I-864'),
-      )}
+      ${source(link(otherPages.incomeRules, '8 CFR Section 213a.1'), uscisInstructions('I-864'))}
       <div class="alert alert-info" role="alert">
         <i class="fas fa-lightbulb" aria-hidden="true"></i>
         <strong>PetitionWorks suggestion:</strong> a sponsor who lives abroad should begin to collect proof of these ties or

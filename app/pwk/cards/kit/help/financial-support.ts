@@ -1,7 +1,8 @@
+import { otherPages } from '../../../../common/outside-pages';
 import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../../../../common/sources';
 import type { HelpEntry } from './help-entry';
 
-const incomeRules = link('https://www.ecfr.gov/current/title-8/section-213a.1', '8 CFR Section 213a.1');
+const incomeRules = link(otherPages.incomeRules, '8 CFR Section 213a.1');
 const form1040 = link('https://www.irs.gov/forms-pubs/about-form-1040', 'IRS, Form 1040');
 
 export const financialSupport = {

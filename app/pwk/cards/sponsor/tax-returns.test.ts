@@ -1,0 +1,86 @@
+import { beforeEach, expect, it } from 'vitest';
+import { RadioButtonValues } from '../../model/radio-button-values';
+import { storeInMemory } from '../../store/store-in-memory';
+import { openCard } from '../kit/testing';
+import { TaxReturnsComponent } from './tax-returns';
+
+const { transcript, photocopy, incometoolow, didnotfile } = RadioButtonValues.taxReturn;
+const yes = { yesNo: true };
+const no = { yesNo: false };
+
+let store = storeInMemory();
+let card = openCard(TaxReturnsComponent, store);
+beforeEach(() => {
+  store = storeInMemory();
+  card = openCard(TaxReturnsComponent, store);
+});
+
+const years = { mostRecentTaxYear: '2025', secMostRecentTaxYear: '2024', thirdMostRecentTaxYear: '2023' };
+const incomes = { mostRecentYearIncome: '1', secMostRecentYearIncome: '2', thirdMostRecentYearIncome: '3' };
+const noReturns = { hadNoFirstYearReturn: true, hadNoSecYearReturn: true, hadNoThirdYearReturn: true };
+const reasons = { firstYearReason: incometoolow, secYearReason: incometoolow, thirdYearReason: incometoolow };
+
+/** Everything that the page asks for, and nothing else, is needed and stored. */
+it.each([
+  {
+    case: 'three returns, of which photocopies are sent',
+    answers: {
+      ...incomes,
+      mostRecentYearRecordType: photocopy,
+      yesNoSecondThirdYearSubmit: yes,
+      secondThirdYearRecordType: photocopy,
+    },
+    earlier: 'tax years 2024 and 2023',
+  },
+  {
+    case: 'joint returns, of which transcripts are sent',
+    answers: {
+      ...incomes,
+      mostRecentYearRecordType: transcript,
+      yesNoMostRecentYearJointReturn: yes,
+      yesNoSecondThirdYearSubmit: yes,
+      secondThirdYearRecordType: transcript,
+      yesNoSecondYearJointReturn: yes,
+      yesNoThirdYearJointReturn: no,
+    },
+    earlier: 'tax years 2024 and 2023',
+  },
+  {
+    case: 'no return for the second year',
+    answers: {
+      mostRecentYearIncome: '1',
+      mostRecentYearRecordType: photocopy,
+      secYearReason: incometoolow,
+      thirdMostRecentYearIncome: '3',
+      yesNoSecondThirdYearSubmit: yes,
+      secondThirdYearRecordType: transcript,
+      yesNoThirdYearJointReturn: no,
+    },
+    boxes: { hadNoSecYearReturn: true },
+    earlier: 'tax year 2023',
+  },
+  { case: 'no returns', answers: reasons, boxes: noReturns, earlier: 'the 2nd and 3rd most recent tax years' },
+])('asks of $case what applies', ({ answers, boxes, earlier }) => {
+  const { sessionForm } = card;
+  sessionForm.patchValue({ ...years, ...boxes });
+  for (const [name, answer] of Object.entries(answers)) {
+    expect(store.isTaxReturnsCardValid, `before ${name}`).toBe(false);
+    expect(sessionForm.get(name)!.enabled, name).toBe(true);
+    sessionForm.get(name)!.setValue(answer);
+  }
+  expect(store.isTaxReturnsCardValid).toBe(true);
+  const boxNames = Object.keys(noReturns);
+  expect(Object.keys(sessionForm.value).sort()).toEqual([...Object.keys({ ...years, ...answers }), ...boxNames].sort());
+  expect(card.secondAndThirdYear()).toBe(earlier);
+});
+
+it('is not covered while a return that was due is missing', () => {
+  const { hadNoSecYearReturn, secYearReason, secMostRecentYearIncome } = card.sessionForm.controls;
+  secMostRecentYearIncome.setValue('68215');
+  hadNoSecYearReturn.setValue(true);
+  secYearReason.setValue(didnotfile);
+  expect(store.eligibleTaxReturns).toBe(false);
+  hadNoSecYearReturn.setValue(false);
+  expect(store.eligibleTaxReturns).toBe(true);
+  expect(store.cardStash['TaxReturnsComponent']!.payload).toMatchObject({ secMostRecentYearIncome: '68215' });
+});

@@ -1,0 +1,142 @@
+import { Component } from '@angular/core';
+import { FormControl, FormGroup } from '@angular/forms';
+import { RadioButtonValues } from '../../model/radio-button-values';
+import { CardBase } from '../kit/card-base';
+import { CardParts } from '../kit/card-parts';
+import { bindConditionalFieldsGlob, bindConditionalFieldsMapping } from '../kit/conditional-fields';
+import { makeDigitsControl, makeTextControl, makeYearControl, makeYesNoGroup } from '../kit/form-controls';
+import { TaxYearComponent } from './tax-year';
+import { TranscriptNoteComponent } from './transcript-note';
+
+const { transcript, photocopy, didnotfile } = RadioButtonValues.taxReturn;
+
+const makeBox = () => new FormControl<boolean | null>(false);
+
+/** What is asked of a year with a return, and of one without. */
+function askedByBox(box: string, ifFiled: string[], ifNot: string) {
+  const rule = (field: string, displayCondition: boolean) => ({
+    controlingFieldName: box,
+    conditionalFieldName: field,
+    displayCondition,
+  });
+  return [...ifFiled.map((field) => rule(field, false)), rule(ifNot, true)];
+}
+
+/** A question is on the page exactly while its control is enabled. */
+@Component({
+  selector: 'app-tax-returns',
+  imports: [CardParts, TaxYearComponent, TranscriptNoteComponent],
+  templateUrl: './tax-returns.html',
+})
+export class TaxReturnsComponent extends CardBase {
+  readonly componentName = 'TaxReturnsComponent';
+  protected override readonly about = 'sponsor';
+  readonly sessionForm = new FormGroup({
+    hadNoFirstYearReturn: makeBox(),
+    mostRecentTaxYear: makeYearControl(),
+    firstYearReason: makeTextControl(),
+    mostRecentYearIncome: makeDigitsControl(),
+    mostRecentYearRecordType: makeTextControl(),
+    yesNoMostRecentYearJointReturn: makeYesNoGroup(),
+    hadNoSecYearReturn: makeBox(),
+    secMostRecentTaxYear: makeYearControl(),
+    secYearReason: makeTextControl(),
+    secMostRecentYearIncome: makeDigitsControl(),
+    hadNoThirdYearReturn: makeBox(),
+    thirdMostRecentTaxYear: makeYearControl(),
+    thirdYearReason: makeTextControl(),
+    thirdMostRecentYearIncome: makeDigitsControl(),
+    yesNoSecondThirdYearSubmit: makeYesNoGroup(),
+    secondThirdYearRecordType: makeTextControl(),
+    yesNoSecondYearJointReturn: makeYesNoGroup(),
+    yesNoThirdYearJointReturn: makeYesNoGroup(),
+  });
+  readonly transcript = transcript;
+  readonly photocopy = photocopy;
+
+  private readonly ccfms1 = {
+    controlConditionalFieldsMappingSet: [
+      ...askedByBox('hadNoFirstYearReturn', ['mostRecentYearIncome', 'mostRecentYearRecordType'], 'firstYearReason'),
+      ...askedByBox('hadNoSecYearReturn', ['secMostRecentYearIncome'], 'secYearReason'),
+      ...askedByBox('hadNoThirdYearReturn', ['thirdMostRecentYearIncome'], 'thirdYearReason'),
+    ],
+  };
+  private readonly ccfms2 = {
+    controlConditionalFieldsGlobSet: [
+      {
+        conditionalFieldName: 'yesNoMostRecentYearJointReturn',
+        controlingFieldNameSet: ['hadNoFirstYearReturn', 'mostRecentYearRecordType'],
+        displayCondition: () =>
+          this.filed(1) && this.sessionForm.controls.mostRecentYearRecordType.value === transcript,
+      },
+      {
+        conditionalFieldName: 'yesNoSecondThirdYearSubmit',
+        controlingFieldNameSet: ['hadNoSecYearReturn', 'hadNoThirdYearReturn'],
+        displayCondition: () => this.filed(2) || this.filed(3),
+      },
+      {
+        conditionalFieldName: 'secondThirdYearRecordType',
+        controlingFieldNameSet: ['hadNoSecYearReturn', 'hadNoThirdYearReturn', 'yesNoSecondThirdYearSubmit'],
+        displayCondition: () =>
+          (this.filed(2) || this.filed(3)) && this.sessionForm.controls.yesNoSecondThirdYearSubmit.value.yesNo === true,
+      },
+      {
+        conditionalFieldName: 'yesNoSecondYearJointReturn',
+        controlingFieldNameSet: ['hadNoSecYearReturn', 'hadNoThirdYearReturn', 'secondThirdYearRecordType'],
+        displayCondition: () => this.filed(2) && this.submitsEarlierTranscripts,
+      },
+      {
+        conditionalFieldName: 'yesNoThirdYearJointReturn',
+        controlingFieldNameSet: ['hadNoSecYearReturn', 'hadNoThirdYearReturn', 'secondThirdYearRecordType'],
+        displayCondition: () => this.filed(3) && this.submitsEarlierTranscripts,
+      },
+    ],
+  };
+
+  private filed(year: 1 | 2 | 3): boolean {
+    const { hadNoFirstYearReturn, hadNoSecYearReturn, hadNoThirdYearReturn } = this.sessionForm.controls;
+    return !{ 1: hadNoFirstYearReturn, 2: hadNoSecYearReturn, 3: hadNoThirdYearReturn }[year].value;
+  }
+  private get submitsEarlierTranscripts(): boolean {
+    const { secondThirdYearRecordType } = this.sessionForm.controls;
+    return secondThirdYearRecordType.enabled && secondThirdYearRecordType.value === transcript;
+  }
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    bindConditionalFieldsMapping(this.ccfms1, this.sessionForm, false);
+    bindConditionalFieldsGlob(this.ccfms2, this.sessionForm, false);
+    for (const binding of [
+      ...bindConditionalFieldsMapping(this.ccfms1, this.sessionForm),
+      ...bindConditionalFieldsGlob(this.ccfms2, this.sessionForm),
+    ]) {
+      this.subValueChange?.add(binding);
+    }
+  }
+
+  override onValueChanged(): void {
+    const { firstYearReason, secYearReason, thirdYearReason } = this.sessionForm.value;
+    this.ss.eligibleTaxReturns = ![firstYearReason, secYearReason, thirdYearReason].includes(didnotfile);
+    this.ss.isTaxReturnsCardValid = this.sessionForm.valid;
+  }
+
+  /** Every change has been saved. */
+  protected override onLeave(): void {}
+
+  /** As the page names one of the earlier years. */
+  taxYear(year: 2 | 3): string {
+    const { secMostRecentTaxYear, thirdMostRecentTaxYear } = this.sessionForm.value;
+    const typed = year === 2 ? secMostRecentTaxYear : thirdMostRecentTaxYear;
+    if (this.filed(year) && typed) return `tax year ${typed}`;
+    return year === 2 ? 'the 2nd most recent tax year' : 'the 3rd most recent tax year';
+  }
+
+  /** Of a year without a return there is nothing to submit. */
+  secondAndThirdYear(): string {
+    if (this.filed(2) !== this.filed(3)) return this.taxYear(this.filed(2) ? 2 : 3);
+    const { secMostRecentTaxYear: second, thirdMostRecentTaxYear: third } = this.sessionForm.value;
+    return this.filed(2) && second && third
+      ? `tax years ${second} and ${third}`
+      : 'the 2nd and 3rd most recent tax years';
+  }
+}
