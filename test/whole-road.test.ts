@@ -38,9 +38,12 @@ const couples = [
 /** Typed answers that no listed paper has a place for. Those for work and travel would. */
 const unprinted = ['FX204118', '02/27/2031', '0031448207', 'Paraná', 'Manitoba'];
 
+/** Typed answers that only Form I-485 has a place for. Who applies abroad files none. */
+const onI485 = ['12/01/1990', '03/22/2014', 'Lisbon', '02/11/1989', '05/06/2017', 'Porto', '204118376'];
+
 it.concurrent.for(couples)(
   'leads a new couple from the first question to their papers, and there again: $category',
-  { timeout: 240_000 },
+  { timeout: 600_000 },
   async (couple, { expect, onTestFinished }) => {
     const app = await startApplication();
     onTestFinished(() => app.close());
@@ -73,7 +76,8 @@ it.concurrent.for(couples)(
     expect(unanswered, 'cards that the couple in test/support/couple.ts does not answer').toEqual([]);
     for (const paper of papers) expect(paper).toMatch(/Marina|Daniel/);
     const printed = bare(papers.join());
-    expect(typed.filter((text) => !printed.includes(bare(text)) && !unprinted.includes(text))).toEqual([]);
+    const missing = couple.category.endsWith('InUS') ? unprinted : [...unprinted, ...onI485];
+    expect(typed.filter((text) => !printed.includes(bare(text)) && !missing.includes(text))).toEqual([]);
 
     expect(pdf?.text).toContain('Duarte');
     expect(errors).toEqual([]);

@@ -1,6 +1,8 @@
 /** Sites that the application links to. Every such link opens in the system browser. */
 export const helpSite = 'https://help.petitionworks.example';
 export const lawyerPage = `${helpSite}/info/lawyer-recommendation/`;
+/** The software for the step after a conditional green card. */
+export const removalOfConditionsPage = `${helpSite}/info/removal-of-conditions/`;
 /** The help site leads on to a form such as I-130, to its instructions and to its page at USCIS. */
 export const officialForm = (form: string) => `${helpSite}/s/${form.toLowerCase()}`;
 export const officialInstructions = (form: string) => `${officialForm(form)}instr${form === 'I-944' ? '-pc' : ''}`;

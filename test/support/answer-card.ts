@@ -6,20 +6,20 @@ export async function answerCard(page: Page, answers: readonly Answer[]): Promis
   const card = page.getByRole('main');
   const typed: string[] = [];
   for (const [question, answer] of answers) {
-    if (question.startsWith('+')) {
+    if (/^\+|\+$/.test(question)) {
       await card.getByRole('button', { name: question }).click();
       continue;
     }
     const fields = await labelled(card, question);
-    const field = fields.first();
+    const unanswered = await firstUnanswered(fields);
+    const field = unanswered ?? fields.first();
     const kind = await field.evaluate((element) => element.role ?? (element as HTMLInputElement).type);
     if (answer === undefined) await field.check();
     else if (kind === 'radiogroup') await (await labelled(field, answer)).first().check();
-    else if (kind === 'select-one') await ((await firstEmpty(fields)) ?? field).selectOption(answer);
+    else if (kind === 'select-one') await field.selectOption(answer);
     else {
-      const empty = await firstEmpty(fields);
-      if (!empty) throw new Error(`none is empty: ${question}`);
-      await empty.click();
+      if (!unanswered) throw new Error(`none is empty: ${question}`);
+      await field.click();
       await page.keyboard.type(answer);
       typed.push(answer);
     }
@@ -35,8 +35,14 @@ export const answersOn = (page: Page) =>
       (fields as HTMLInputElement[]).map(({ type, checked, value }) => (/radio|box/.test(type) ? checked : value)),
     );
 
-async function firstEmpty(fields: Locator): Promise<Locator | undefined> {
-  for (const field of await fields.all()) if (!(await field.inputValue())) return field;
+async function firstUnanswered(questions: Locator): Promise<Locator | undefined> {
+  for (const question of await questions.all()) {
+    const isAnswered = await question.evaluate((element) => {
+      const { type, checked, value } = element as HTMLInputElement;
+      return element.role === 'radiogroup' ? element.querySelector(':checked') : /box/.test(type) ? checked : value;
+    });
+    if (!isAnswered) return question;
+  }
   return undefined;
 }
 

@@ -5,6 +5,7 @@ import { DateComponent } from './date';
 import { DetailsModalComponent } from './details-modal';
 import { DetailsPopoverComponent } from './details-popover';
 import { EligibilityQuestionComponent } from './eligibility-question';
+import { EndDateComponent } from './end-date';
 import { ExpandItemComponent } from './expand-item';
 import { FieldComponent } from './field';
 import { GrowingListComponent, ItemDirective } from './growing-list';
@@ -25,6 +26,7 @@ export const CardParts = [
   DetailsModalComponent,
   DetailsPopoverComponent,
   EligibilityQuestionComponent,
+  EndDateComponent,
   ExpandItemComponent,
   FieldComponent,
   GrowingListComponent,

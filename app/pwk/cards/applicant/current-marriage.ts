@@ -1,0 +1,48 @@
+import { Component } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import { officialInstructions, removalOfConditionsPage } from '../../../common/outside-sites';
+import { calendarDateFromFormValue } from '../../model/calendar-date';
+import { isMarriageWithin90DaysOf, NinetyDayRuleComponent } from '../blocks/ninety-day-rule';
+import { CardBase } from '../kit/card-base';
+import { CardParts } from '../kit/card-parts';
+import {
+  makeCityControl,
+  makeCountryControl,
+  makeDateGroup,
+  makeStateControl,
+  makeTextControl,
+} from '../kit/form-controls';
+import { usStateChoices } from '../kit/usa-state';
+
+@Component({
+  selector: 'app-current-marriage',
+  imports: [CardParts, NinetyDayRuleComponent],
+  templateUrl: './current-marriage.html',
+})
+export class CurrentMarriageComponent extends CardBase {
+  readonly componentName = 'CurrentMarriageComponent';
+  readonly sessionForm = new FormGroup({
+    dateOfMarriage: makeDateGroup(),
+    cityOfMarriage: makeCityControl(),
+    stateOfMarriage: makeStateControl(false),
+    provinceOfMarriage: makeStateControl(false),
+    countryOfMarriage: makeCountryControl(),
+    spouseIsInArmy: makeTextControl(),
+  });
+
+  readonly states = [{ value: 'none', text: '' }, ...usStateChoices];
+  readonly armyAnswers = [
+    { value: 'true', text: 'Yes' },
+    { value: 'false', text: 'No' },
+    { value: 'N/A', text: 'N/A' },
+  ];
+  readonly instructions = officialInstructions('I-130');
+  readonly removalOfConditionsPage = removalOfConditionsPage;
+
+  override onValueChanged(): void {
+    const marriage = calendarDateFromFormValue(this.sessionForm.value.dateOfMarriage);
+    const { dateOfLastEntry } = this.ss.LastEntryComponent;
+    if (!this.ss.alienIsInUs) this.ss.eligible90DayRule = true;
+    else if (marriage) this.ss.eligible90DayRule = !isMarriageWithin90DaysOf(dateOfLastEntry, marriage);
+  }
+}

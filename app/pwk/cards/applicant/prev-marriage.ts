@@ -1,0 +1,48 @@
+import { Component } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import { CardBase } from '../kit/card-base';
+import { CardParts } from '../kit/card-parts';
+import {
+  makeCityControl,
+  makeCountryControl,
+  makeDateGroup,
+  makeNameGroup,
+  makeStateControl,
+  makeTextControl,
+  makeYesNoGroup,
+} from '../kit/form-controls';
+import { ItemList } from '../kit/item-list';
+
+const makeMarriage = () =>
+  new FormGroup({
+    priorSpouseName: makeNameGroup(),
+    formerSpouseBirthDate: makeDateGroup(),
+    formerMarriageDate: makeDateGroup(),
+    cityOfFormerMarriage: makeCityControl(),
+    stateOfFormerMarriage: makeStateControl(),
+    countryOfFormerMarriage: makeCountryControl(),
+    formerMarriageEndDate: makeDateGroup(),
+    cityOfMarriageEnd: makeCityControl(),
+    stateOfMarriageEnd: makeStateControl(),
+    countryOfMarriageEnd: makeCountryControl(),
+    priorSpouseCountryOfBirth: makeCountryControl(),
+    priorSpouseCountryOfCitizenship: makeCountryControl(),
+    priorSpouseMarriageEndReason: makeTextControl(),
+    priorSpouseMarriageEndReasonOther: makeTextControl(),
+  });
+
+@Component({ selector: 'app-prev-marriage', imports: [CardParts], templateUrl: './prev-marriage.html' })
+export class PrevMarriageComponent extends CardBase {
+  readonly componentName = 'PrevMarriageComponent';
+  readonly sessionForm = new FormGroup({
+    yesNoPrevMarriages: makeYesNoGroup(),
+    prevMarriages: new ItemList(makeMarriage),
+  });
+
+  readonly endReasons = [
+    { value: 'annulled', text: 'Annulled' },
+    { value: 'divorced', text: 'Divorced' },
+    { value: 'deceased', text: 'Spouse Deceased' },
+    { value: 'other', text: 'Other (Explain)' },
+  ];
+}
