@@ -191,24 +191,24 @@ const emojis = {
   ),
 };
 
+/** A page of the document checklist, with its last item skipped. */
 function checklistPage(title, items) {
-  const box = (x, y, name, ticked) =>
-    `<rect x="${x}" y="${y - 15}" width="18" height="18" rx="4" fill="${ticked ? colors.primary : colors.paper}" stroke="#758894" stroke-width="1.5"/>
-    ${ticked ? tick(x + 8, y - 6, 5, colors.paper) : ''}${text(x + 26, y, name, { size: 15, weight: 500 })}`;
-  return sheet(
-    title,
-    items.length * 52 + 130,
-    [
-      ...items.map(([name, choice, ticked], i) => {
-        const y = 116 + i * 52;
-        const state =
-          choice === 'Required' ? text(640, y, choice, { size: 15, fill: '#51626e' }) : box(640, y, choice, ticked);
-        return `${text(56, y, name, { size: 16.5, weight: 500 })}${state}<path d="M56 ${y + 20}h688" stroke="${colors.line}" stroke-width="1.5"/>`;
-      }),
-      `<rect x="56" y="${112 + items.length * 52}" width="172" height="40" rx="8" fill="${colors.paper}" stroke="${colors.primary}" stroke-width="2"/>`,
-      text(142, 138 + items.length * 52, '+ Add New Item', { size: 16, fill: colors.primary, anchor: 'middle' }),
-    ].join(''),
-  );
+  const muted = '#51626e';
+  const rows = [...items.slice(0, -1), ['+ Add New Item'], items.at(-1)];
+  const row = ([name, choice], index) => {
+    const y = 118 + index * 56;
+    const line = index ? `<path d="M56 ${y - 34}h688" stroke="${colors.line}" stroke-width="1.5"/>` : '';
+    if (!choice) return line + text(56, y, name, { size: 16.5, weight: 620, fill: colors.primary });
+    const isSkipped = index === items.length;
+    const button = `<rect x="548" y="${y - 23}" width="100" height="34" rx="8" fill="${colors.paper}" stroke="#758894" stroke-width="1.5"/>
+      ${text(598, y, 'Complete', { size: 15, weight: 620, fill: '#14546b', anchor: 'middle' })}`;
+    const box = `<rect x="664" y="${y - 14}" width="18" height="18" rx="4" fill="${isSkipped ? colors.primary : colors.paper}" stroke="#758894" stroke-width="1.5"/>
+      ${isSkipped ? tick(672, y - 5, 5, colors.paper) : ''}`;
+    return `${line}${text(56, y, name, { size: 16.5, weight: 450, fill: isSkipped ? muted : colors.ink })}
+      ${isSkipped ? '' : button}${choice === 'Required' ? '' : box}
+      ${text(choice === 'Required' ? 664 : 690, y, choice, { size: 15, weight: 450, fill: muted })}`;
+  };
+  return sheet(title, rows.length * 56 + 62, rows.map(row).join(''));
 }
 
 /** By file below the page's assets. */
@@ -261,15 +261,14 @@ export const illustrations = {
   ),
 
   'document-checklists/document-checklist-example-citizenInUs.JPG': checklistPage('Proof of bona fide marriage', [
-    ['Copy of a joint lease', 'Skip', false],
-    ['Copy of joint bank account statements', 'Skip', false],
-    ['Copy of a joint insurance policy', 'Skip', true],
-    ['Photos of the couple together', 'Skip', false],
+    ['Affidavits from others regarding your marriage', 'Skip'],
+    ['A copy of a lease showing joint tenancy', 'Skip'],
+    ['A copy of documentation showing joint ownership of property', 'Skip'],
   ]),
   'document-checklists/document-checklist-example-otherThreeCases.JPG': checklistPage('Marriage documents', [
-    ['Copy of the marriage certificate', 'Required', false],
-    ['Copies of documents that ended earlier marriages', 'N/A', true],
-    ['Copies of documents that changed a name', 'N/A', false],
+    ["A photocopy of Ben and Ana's marriage certificate", 'Required'],
+    ['If applicable, a full English translation', 'N/A'],
+    ['If applicable, photocopies of prior marriage termination documents', 'N/A'],
   ]),
 
   // Compiled into the page, so that they show as soon as it does.
