@@ -71,7 +71,7 @@ it.concurrent.for(couples)(
         printCard ||= path;
         pdf ??= await saveLongestForm(app, 'before.pdf');
       }
-    } while (await turn(app, 'Continue'));
+    } while (await app.turn('Continue'));
     expect(app.path).toBe(`/${couple.category}-step/5/part/5/card/1`);
     expect(unanswered, 'cards that the couple in test/support/couple.ts does not answer').toEqual([]);
     for (const paper of papers) expect(paper).toMatch(/Marina|Daniel/);
@@ -90,12 +90,12 @@ it.concurrent.for(couples)(
       const path = again.path;
       if (left.has(path)) expect(await answersOn(again.page), path).toEqual(left.get(path));
       left.delete(path);
-    } while (await turn(again, 'Back'));
+    } while (await again.turn('Back'));
     expect([...left.keys()]).toEqual([]);
     const [printStep] = printCard.split('/part');
     await again.page.locator(`header a[href="${printStep}"]`).last().click();
     await again.page.waitForURL(`**${printStep}`);
-    while (again.path !== printCard) await turn(again, 'Continue');
+    while (again.path !== printCard) await again.turn('Continue');
     expect(await saveLongestForm(again, 'after.pdf')).toEqual(pdf);
   },
 );
@@ -114,16 +114,6 @@ async function setUp(page: Page, { screening, process, documents }: (typeof coup
   await keyboard.press(page.getByLabel('I agree to'), 'Space');
   await keyboard.click('Go to Application');
   await page.waitForURL('**/step/1');
-}
-
-/** Goes on or back by one page, unless this is the last one. */
-async function turn(app: RunningApplication, name: 'Continue' | 'Back'): Promise<boolean> {
-  const button = app.page.getByRole('main').getByRole('button', { name });
-  if ((await button.count()) === 0) return false;
-  const { path } = app;
-  await button.click();
-  await app.page.waitForURL((url) => url.pathname !== path);
-  return true;
 }
 
 /** What stands on each listed form and letter. */

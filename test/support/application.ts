@@ -109,6 +109,16 @@ export class RunningApplication {
     await this.page.goto(new URL(path, this.page.url()).href);
   }
 
+  /** Goes on or back by one page, unless this is the last one. */
+  async turn(name: 'Continue' | 'Back'): Promise<boolean> {
+    const button = this.page.getByRole('main').getByRole('button', { name });
+    if ((await button.count()) === 0) return false;
+    const { path } = this;
+    await button.click();
+    await this.page.waitForURL((url) => url.pathname !== path);
+    return true;
+  }
+
   /** What the host has logged so far. */
   get hostLog(): string {
     return this.log.join('');

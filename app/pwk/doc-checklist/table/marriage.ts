@@ -41,7 +41,7 @@ export const marriageDocuments: ChecklistCategory = {
 };
 
 const affidavitGuide = `
-  <h4>USCIS Instructions Regarding These Affidavits</h4>
+  <h3>USCIS Instructions Regarding These Affidavits</h3>
   <p>The affidavits are sworn to or affirmed by third parties who know your marital relationship personally. Each must give:</p>
   <ul>
     <li>the full name and address of the person making it</li>
@@ -49,7 +49,7 @@ const affidavitGuide = `
     <li>complete details of how that person knows of your marriage</li>
   </ul>
   ${source(uscisInstructions('I-130', 'Page 7'))}
-  <h4>PetitionWorks Suggestions</h4>
+  <h3>PetitionWorks Suggestions</h3>
   <p>These are not official.</p>
   <p><b>How many affidavits should we send?</b></p>
   <p>Other applicants have sent between 2 and 5.</p>
