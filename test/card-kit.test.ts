@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { afterAll, beforeAll, beforeEach, describe, expect, it, onTestFinished } from 'vitest';
 import { startApplication, type RunningApplication } from './support/application';
 import { savedRun } from './support/saved-run';
@@ -35,7 +35,9 @@ describe('a control', () => {
   let app: RunningApplication;
   let page: Page;
   beforeAll(async () => {
-    app = await startApplication({ data: savedRun().stuffToSave(), developmentPage: true });
+    const run = savedRun();
+    run.cardStash['BasicInfoComponent']!.payload!['birthDate'] = { date: '1/2/2000' };
+    app = await startApplication({ data: run.stuffToSave(), developmentPage: true });
     page = app.page;
   });
   afterAll(() => app.close());
@@ -46,6 +48,12 @@ describe('a control', () => {
 
   const question = (label: string) =>
     page.locator('.question', { has: page.getByLabel(label, { exact: true }) }).last();
+
+  const descriptionOf = (field: Locator) =>
+    field.evaluate((element) => {
+      const ids = element.getAttribute('aria-describedby')?.split(' ') ?? [];
+      return ids.map((id) => document.getElementById(id)?.textContent).join(' ');
+    });
 
   it('says what is wrong once it was left', async () => {
     const weight = page.getByLabel('Weight');
@@ -58,6 +66,56 @@ describe('a control', () => {
     await expect.poll(messages).toEqual(['Too many digits', 'Invalid number']);
     await weight.fill('124');
     await expect.poll(messages).toEqual([]);
+  });
+
+  it('says it of a group of options on each of them, whichever way the keyboard left', async () => {
+    const before = page.getByRole('radiogroup', { name: 'Has Ana ever been in the United States before?' });
+    const arrival = page.getByRole('radiogroup', { name: 'Arrival' });
+    for (const [group, key] of [
+      [before, 'Tab'],
+      [arrival, 'Shift+Tab'],
+    ] as const) {
+      const options = group.getByRole('radio');
+      await options.first().focus();
+      expect(await group.locator('.error-message').count()).toBe(0);
+      await page.keyboard.press(key);
+      await group.getByText('This field is required.').waitFor();
+      for (const option of await options.all()) expect(await descriptionOf(option)).toBe('This field is required.');
+      await options.first().check();
+      await expect.poll(() => group.locator('.error-message').count()).toBe(0);
+    }
+  });
+
+  it('takes the digits of a number that is pasted as a paper shows it', async () => {
+    const copied = page.getByLabel('Explanation');
+    const number = page.getByLabel('A-number');
+    for (const [text, pasted] of [
+      ['A204118375', '204118375'],
+      ['a 204-118–375 ', '204118375'],
+      ['204118', '204118'],
+      ['A 204-118-375-99', 'A 204-118-375-99'],
+      ['Apt. 7', 'Apt. 7'],
+    ] as const) {
+      await copied.fill(text);
+      await copied.selectText();
+      await page.keyboard.press('Control+C');
+      await number.fill('');
+      await page.keyboard.press('Control+V');
+      await expect.poll(() => number.inputValue()).toBe(pasted);
+    }
+  });
+
+  it('spreads a pasted social security number over its three fields', async () => {
+    await app.visit('/step/1/part/1/card/4');
+    const email = page.getByLabel('Email address');
+    await email.fill('987-65-4321');
+    await email.selectText();
+    await page.keyboard.press('Control+X');
+    const parts = page.locator('social-security-number').getByRole('textbox');
+    await parts.first().focus();
+    await page.keyboard.press('Control+V');
+    const digits = () => parts.evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value));
+    await expect.poll(digits).toEqual(['987', '65', '4321']);
   });
 
   it('takes the click that leaves a field, though a message then moves the page', async () => {
@@ -83,9 +141,19 @@ describe('a control', () => {
       await expect.poll(messages).toEqual(message ? [message] : []);
       expect(await date.inputValue()).toBe(shown);
     }
+    expect(await descriptionOf(date)).toBe('February 14, 1992');
     await question('Date of birth').getByRole('button', { name: 'Calendar' }).click();
     await page.getByRole('gridcell', { name: 'February 15, 1992' }).click();
     expect(await date.inputValue()).toBe('02/15/1992');
+  });
+
+  it('shows a half-typed date of an earlier visit, to be mended or cleared', async () => {
+    await app.visit('/step/1/part/1/card/4');
+    const date = page.getByLabel('Date of birth', { exact: true });
+    expect(await date.inputValue()).toBe('1/2/2000');
+    await question('Date of birth').getByText('The date should be in mm/dd/yyyy format.').waitFor();
+    await date.fill('');
+    await question('Date of birth').getByText('This field is required.').waitFor();
   });
 
   it('keeps both kinds of an address', async () => {

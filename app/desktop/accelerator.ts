@@ -1,5 +1,7 @@
 export interface KeyPress {
   readonly key: string;
+  /** Of the physical key, such as "KeyQ". */
+  readonly code: string;
   readonly ctrlKey: boolean;
   readonly metaKey: boolean;
   readonly altKey: boolean;
@@ -23,10 +25,16 @@ function parse(accelerator: string, mac: boolean) {
   };
 }
 
+/** Keyboards without Latin letters have those of shortcuts where an English keyboard has them. */
+function keyOf({ key, code }: KeyPress): string {
+  const [, letter] = /^Key(.)$/.exec(code) ?? [];
+  return (letter && !/^[a-z]$/i.test(key) ? letter : key).toLowerCase();
+}
+
 export function matchesAccelerator(press: KeyPress, accelerator: string, mac: boolean): boolean {
   const wanted = parse(accelerator, mac);
   return (
-    press.key.toLowerCase() === (keyNames[wanted.key] ?? wanted.key) &&
+    keyOf(press) === (keyNames[wanted.key] ?? wanted.key) &&
     press.ctrlKey === wanted.ctrlKey &&
     press.metaKey === wanted.metaKey &&
     press.altKey === wanted.altKey &&

@@ -132,13 +132,13 @@ describe('the menu', () => {
     await expect.poll(() => field.inputValue()).toBe('Zoë');
   });
 
-  it('leaves the arrow keys of a text field to the text', async () => {
+  it('leaves the arrow keys of a text field, and of no other, to the text', async () => {
     const before = app.page.url();
     await app.page.getByRole('link', { name: 'Inside' }).click();
     await app.page.getByLabel('Answer').press('Control+ArrowLeft');
     await app.page.waitForTimeout(200);
     expect(app.page.url()).toMatch(/step\/2$/);
-    await app.page.getByRole('link', { name: 'Inside' }).press('Control+ArrowLeft');
+    await app.page.getByLabel('Yes').press('Control+ArrowLeft');
     await app.page.waitForURL(before);
   });
 });

@@ -167,5 +167,6 @@ function make<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, values: Partial
 
 /** In a text field, arrow keys belong to the text. */
 function isText(target: EventTarget | undefined): boolean {
-  return target instanceof HTMLElement && (target.isContentEditable || target.matches('input, textarea, select'));
+  const fields = 'input:not([type="radio"], [type="checkbox"]), textarea, select';
+  return target instanceof HTMLElement && (target.isContentEditable || target.matches(fields));
 }

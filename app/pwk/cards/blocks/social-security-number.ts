@@ -1,6 +1,7 @@
 import { booleanAttribute, Component, input, type OnInit } from '@angular/core';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { afterPress } from '../kit/after-press';
+import { DigitsPasteDirective, digitsOf } from '../kit/digits-paste';
 import { JumpFocusDirective } from '../kit/jump-focus';
 import { LabelledControl } from '../kit/labelled-control';
 import { patternValidator } from '../kit/validators';
@@ -18,7 +19,7 @@ export function makeSocialSecurityNumber() {
 /** Three fields that answer as one: the keyboard moves on when a part is full, and one message speaks for all. */
 @Component({
   selector: 'social-security-number',
-  imports: [JumpFocusDirective, ReactiveFormsModule],
+  imports: [DigitsPasteDirective, JumpFocusDirective, ReactiveFormsModule],
   templateUrl: './social-security-number.html',
   styleUrl: './social-security-number.css',
   host: { class: 'question', role: 'group', '[attr.aria-labelledby]': 'id' },
@@ -52,6 +53,15 @@ export class SocialSecurityNumberComponent extends LabelledControl implements On
   /** By what is typed and not by every key: else nobody could go back to a full part without a mouse. */
   onInput(index: number, text: string): void {
     if (text.length === this.fields[index]?.length) this.focusedIdx = index + 1;
+  }
+
+  /** The whole number at once. */
+  onPaste(event: ClipboardEvent): void {
+    const number = /^(...)(..)(....)$/.exec(digitsOf(event.clipboardData?.getData('text/plain') ?? ''));
+    if (!number) return;
+    event.preventDefault();
+    this.parts.forEach((part, index) => part.setValue(number[index + 1]!));
+    this.focusedIdx = 2;
   }
 
   onFocusOut({ currentTarget, relatedTarget }: FocusEvent): void {

@@ -1,6 +1,8 @@
-import { Component, input } from '@angular/core';
+import { DatePipe } from '@angular/common';
+import { afterRenderEffect, Component, ElementRef, input, viewChild } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { NgbDateParserFormatter, NgbInputDatepicker } from '@ng-bootstrap/ng-bootstrap';
+import { dateFromFormValue } from '../../model/calendar-date';
 import type { DateGroup } from './form-controls';
 import { ControlLabelComponent, LabelledControl } from './labelled-control';
 import { MyValidatorDirective } from './my-validator';
@@ -8,7 +10,7 @@ import { UsDateFormatter } from './us-date-formatter';
 
 @Component({
   selector: 'date',
-  imports: [ControlLabelComponent, MyValidatorDirective, NgbInputDatepicker, ReactiveFormsModule],
+  imports: [ControlLabelComponent, DatePipe, MyValidatorDirective, NgbInputDatepicker, ReactiveFormsModule],
   providers: [{ provide: NgbDateParserFormatter, useClass: UsDateFormatter }],
   template: `
     <control-label [of]="this"><ng-content /></control-label>
@@ -17,7 +19,6 @@ import { UsDateFormatter } from './us-date-formatter';
         [id]="id"
         placeholder="mm/dd/yyyy"
         autocomplete="off"
-        [attr.aria-description]="hint() || null"
         ngbDatepicker
         #picker="ngbDatepicker"
         [minDate]="minDate"
@@ -25,11 +26,15 @@ import { UsDateFormatter } from './us-date-formatter';
         [firstDayOfWeek]="sunday"
         [formControl]="dateForm().controls.date"
         myValidator
+        [describedBy]="hint() ? hintId + ' ' + writtenOutId : writtenOutId"
+        #field
       />
       <button type="button" class="btn" aria-label="Calendar" [disabled]="picker.disabled" (click)="picker.toggle()">
         <i class="fa-regular fa-calendar" aria-hidden="true"></i>
       </button>
     </div>
+    <!-- For those who write the day first. -->
+    <span class="written-out" [id]="writtenOutId" aria-live="polite">{{ validDate | date: 'longDate' }}</span>
   `,
   host: { class: 'question' },
 })
@@ -39,4 +44,20 @@ export class DateComponent extends LabelledControl {
   readonly minDate = { year: 1900, month: 1, day: 1 };
   readonly maxDate = { year: 2100, month: 12, day: 31 };
   readonly sunday = 7;
+  readonly writtenOutId = `${this.id}-written-out`;
+  private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
+
+  constructor() {
+    super();
+    // The picker itself shows nothing for a text that is no date.
+    afterRenderEffect(() => {
+      const { value } = this.dateForm().controls.date;
+      if (typeof value === 'string') this.field().nativeElement.value = value;
+    });
+  }
+
+  get validDate(): Date | null {
+    const form = this.dateForm();
+    return form.valid ? dateFromFormValue(form.value) : null;
+  }
 }

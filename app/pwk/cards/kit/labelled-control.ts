@@ -10,6 +10,7 @@ export abstract class LabelledControl {
   readonly hint = input('');
   readonly id = `control-${++count}`;
   readonly labelId = `${this.id}-label`;
+  readonly hintId = `${this.id}-hint`;
 
   /** For a group of fields. Without a label of its own it answers the question in the card's heading. */
   get labelledBy(): string {
@@ -24,7 +25,7 @@ export abstract class LabelledControl {
     <label [id]="of().labelId" [for]="of().id"><stressed-text [text]="of().label()" /></label>
     <ng-content />
     @if (of().hint()) {
-      <span class="hint">{{ of().hint() }}</span>
+      <span class="hint" [id]="of().hintId">{{ of().hint() }}</span>
     }
   `,
   host: { class: 'label', '[hidden]': '!of().label()' },

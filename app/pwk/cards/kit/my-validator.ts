@@ -1,28 +1,33 @@
-import { booleanAttribute, Directive, ElementRef, inject, input, type DoCheck, type OnDestroy } from '@angular/core';
-import { NgControl } from '@angular/forms';
+import { Directive, ElementRef, inject, input, type DoCheck, type OnDestroy } from '@angular/core';
+import { NgControl, type AbstractControl } from '@angular/forms';
 import { afterPress } from './after-press';
+import { DigitsPasteDirective } from './digits-paste';
 import { validationMessages } from './validation-messages';
 
 let count = 0;
 
 /**
- * Shows at a field what is wrong with its answer: at once on a card that was edited on an earlier visit, otherwise as
- * soon as the field was left. On the last option of a group it speaks for the group.
+ * Shows what is wrong with an answer: at once on a card that was edited on an earlier visit, otherwise as soon as its
+ * field was left. Given the control, it stands on the options that answer together.
  */
 @Directive({
   selector: '[myValidator]',
+  exportAs: 'myValidator',
+  hostDirectives: [DigitsPasteDirective],
   host: {
-    '(focusout)': 'onLeave()',
-    '[class.error-box]': 'messages',
-    '[attr.aria-invalid]': 'messages ? true : null',
-    '[attr.aria-describedby]': 'messages ? block.id : null',
+    '(focusout)': 'onFocusOut($event)',
+    '[class.error-box]': 'messages && !optionsOf()',
+    '[attr.aria-invalid]': 'messages && !optionsOf() ? true : null',
+    '[attr.aria-describedby]': 'optionsOf() ? null : description',
   },
 })
 export class MyValidatorDirective implements DoCheck, OnDestroy {
-  readonly isOn = input(true, { alias: 'myValidator', transform: booleanAttribute });
+  readonly optionsOf = input<AbstractControl | ''>('', { alias: 'myValidator' });
+  /** Ids of what else explains the field. */
+  readonly describedBy = input<string>();
   private readonly field = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
-  private readonly binding = inject(NgControl);
-  protected readonly block = document.createElement('span');
+  private readonly binding = inject(NgControl, { optional: true, self: true });
+  private readonly block = document.createElement('span');
   protected messages: readonly string[] | null = null;
   private wasLeft = false;
 
@@ -31,9 +36,14 @@ export class MyValidatorDirective implements DoCheck, OnDestroy {
     this.block.className = 'error-message';
   }
 
+  /** For assistive tools; each of several options needs it. */
+  get description(): string | null {
+    return [this.messages && this.block.id, this.describedBy()].filter(Boolean).join(' ') || null;
+  }
+
   ngDoCheck(): void {
-    const { control } = this.binding;
-    const messages = control && this.isOn() ? validationMessages(control, this.wasLeft) : null;
+    const control = this.optionsOf() || this.binding?.control;
+    const messages = control ? validationMessages(control, this.wasLeft) : null;
     if (String(messages) === String(this.messages)) return;
     this.messages = messages;
     this.block.replaceChildren(...(messages ?? []).map(lineOf));
@@ -41,8 +51,8 @@ export class MyValidatorDirective implements DoCheck, OnDestroy {
     else this.block.remove();
   }
 
-  onLeave(): void {
-    afterPress(() => (this.wasLeft = true));
+  onFocusOut({ relatedTarget }: FocusEvent): void {
+    if (!this.field.contains(relatedTarget as Node | null)) afterPress(() => (this.wasLeft = true));
   }
 
   ngOnDestroy(): void {

@@ -1,10 +1,13 @@
 import { Component, input } from '@angular/core';
 
+/** A typed name may hold asterisks of its own: those that stress stand free around the words. */
+export const stress = /(?<![\p{L}\p{N}*])\*(?!\s)([^*]+)(?<!\s)\*(?![\p{L}\p{N}*])/u;
+
 /** A text in which the words *between asterisks* are stressed. */
 @Component({
   selector: 'stressed-text',
   template: `
-    @for (words of text().split('*'); track $index) {
+    @for (words of text().split(stress); track $index) {
       <span [class.stressed]="$odd">{{ words }}</span>
     }
   `,
@@ -18,4 +21,5 @@ import { Component, input } from '@angular/core';
 })
 export class StressedTextComponent {
   readonly text = input.required<string>();
+  readonly stress = stress;
 }

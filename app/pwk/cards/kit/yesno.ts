@@ -9,22 +9,20 @@ import { MyValidatorDirective } from './my-validator';
   imports: [ControlLabelComponent, MyValidatorDirective, ReactiveFormsModule],
   template: `
     <control-label [of]="this"><ng-content /></control-label>
-    <div class="options" [formGroup]="yesNoForm()">
-      <label>
-        <input type="radio" formControlName="yesNo" [attr.name]="id" [value]="true" (click)="onYes.emit($event)" />
-        Yes
-      </label>
-      <label>
-        <input
-          type="radio"
-          formControlName="yesNo"
-          [attr.name]="id"
-          [value]="false"
-          (click)="onNo.emit($event)"
-          myValidator
-        />
-        No
-      </label>
+    <div class="options" [formGroup]="yesNoForm()" [myValidator]="yesNoForm().controls.yesNo" #message="myValidator">
+      @for (answer of [true, false]; track answer) {
+        <label>
+          <input
+            type="radio"
+            formControlName="yesNo"
+            [attr.name]="id"
+            [value]="answer"
+            [attr.aria-describedby]="message.description"
+            (click)="(answer ? onYes : onNo).emit($event)"
+          />
+          {{ answer ? 'Yes' : 'No' }}
+        </label>
+      }
     </div>
   `,
   host: { class: 'question', role: 'radiogroup', '[attr.aria-labelledby]': 'labelledBy' },
