@@ -59,9 +59,17 @@ it('saves a form as it stands, corrections included', async () => {
   expect(text).not.toContain('You can make direct edit');
 });
 
-it('prints a form of one page on one sheet', async () => {
+it('prints a form of one page on one sheet, with room for accents', async () => {
   const formName = 'g-1145-2024-a-alien';
   const preview = await showForm(formName, { ...couple, boxValues: [], overflowAdditionalInfos: [] });
+  const lineHeight = await preview
+    .getByRole('textbox')
+    .first()
+    .evaluate((box) => {
+      const { fontSize, lineHeight } = getComputedStyle(box);
+      return parseFloat(lineHeight) / parseFloat(fontSize);
+    });
+  expect(lineHeight, 'less cuts the upper accent off "Ấ" in print').toBeGreaterThan(1.3);
   const path = join(app.userData, 'one-page.pdf');
   await saveAsPdf(app, preview, formName, 'Save', path);
   expect(readPrintedPdf(path).sheets).toHaveLength(1);
