@@ -261,14 +261,15 @@ describe('fills the forms', () => {
     expect(overflowAdditionalInfos).toMatchObject([{ pageNumber: 10, partNumber: '7', text: [long.trim()] }]);
   });
 
-  test('and writes out once more what is too small to read in its box', () => {
-    const employer = 'University of Wisconsin, School of Medicine, Department of Pediatrics';
+  test('and writes out once for the form what is too small to read in its boxes', () => {
+    const family = 'Fernández de la Reguera-Villanueva y Duarte de los Ángeles de Curitiba';
     const { boxValues } = fillForms({
       ...nothing,
-      landmarkDataMappings: [mapping('alien_employment_1_name_i130', new Atom(employer))],
+      landmarkDataMappings: [mapping('alien_name', new Name('Ann', null, family))],
     });
-    expect(boxValues).toContainEqual({ formName, pageNum: 7, boxID: 32, value: employer });
-    expect(area(boxValues, 1).replaceAll('|', ' ')).toBe('7 4 51.a ' + employer);
+    expect(boxValues).toContainEqual({ formName, pageNum: 5, boxID: 39, value: family });
+    expect(area(boxValues, 1).replaceAll('|', ' ')).toBe('3 2 20.a-20.c ' + family);
+    expect(area(boxValues, 2)).toBe('');
   });
 
   test.each([

@@ -55,6 +55,7 @@ export class FormFiller {
   alienName = Name.Empty;
   sponsorAlienNumber?: AlienNumber;
   alienAlienNumber?: AlienNumber;
+  private readonly writtenOut = new Set<string>();
 
   fill({ landmarkDataMappings, additionalInfos }: MappingPayload): void {
     const pending = [...additionalInfos];
@@ -163,7 +164,7 @@ export class FormFiller {
     return wrapped !== null;
   }
 
-  /** Gives back, as an entry of its own, what does not fit or comes out too small to be read. */
+  /** Gives back, as an entry of its own, what does not fit, and once for each form what is too small to be read. */
   private write({ landmarkName, datum }: LandmarkMapping, output: LandmarkOutput): AdditionalInfoEntry[] {
     const { entryType, formName, boxes, pageNum, partNumber, itemNumber } = output;
     const dispatch = (value: LandmarkMapping['datum']) =>
@@ -181,7 +182,10 @@ export class FormFiller {
       const box = boxes.find(({ id }) => id === boxID)!;
       return typeof value === 'string' && !isLegible(value, box.width) ? [value] : [];
     });
-    return tiny.length ? entryOf(tiny) : [];
+    const key = [formName, ...tiny].join('\n');
+    if (!tiny.length || this.writtenOut.has(key)) return [];
+    this.writtenOut.add(key);
+    return entryOf(tiny);
   }
 
   /** The attached pages are headed with names and A-numbers. */

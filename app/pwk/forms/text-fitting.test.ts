@@ -7,6 +7,10 @@ test.each([
   // An accent adds nothing, however it is typed; writings without widths of their own take a full letter's room.
   ['é', measureBoxTextWidth('e')],
   ['e\u0301', measureBoxTextWidth('e')],
+  ['Nguyễn Hồng Phượng', 160.859375],
+  ['Ελευθερία', 72.4921875],
+  ['Щербакова Құрманғазы', 177.125],
+  ['שלום', 35.1640625],
   ['李', 16],
 ])('measures %s', (text, width) => {
   expect(measureBoxTextWidth(text)).toBe(width);
@@ -27,7 +31,9 @@ test.each([
   ['a line of exactly the width', ['0123456789 123456789'], ['0123456789 123456789']],
   ['a line too wide only by its blanks', ['0123456789     123456789'], ['0123456789 123456789']],
   ['words of ten letters whole', ['12345 0123456789 12345'], ['12345 0123456789', '12345']],
-  ['longer words with a hyphen', ['12345 0123456789abcdef'], ['12345 0123456789ab-', 'cdef']],
+  ['longer words with a hyphen', ['12345 Unternehmensberatung'], ['12345 Unternehmens-', 'beratung']],
+  ['a hyphen of their own once', ['12345 Unternehmens-Beratung'], ['12345 Unternehmens-', 'Beratung']],
+  ['addresses and numbers whole', ['12345 ana@example.com A-204118375'], ['12345', 'ana@example.com', 'A-204118375']],
   ['empty lines as lines', ['Ann', '', 'Lee'], ['Ann', '', 'Lee']],
   ['more lines than there are', ['1', '2', '3', '4'], null],
   ['a word that no line can take', ['W'.repeat(10)], null],

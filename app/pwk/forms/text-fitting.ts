@@ -1,49 +1,15 @@
-/** Advance widths of Arimo, which are those of Arial, in units of 2048 to the size of the font. */
-const letterWidths: Readonly<Record<number, string>> = {
-  391: "'",
-  455: 'ijlł‘’‚',
-  532: '|',
-  569: ' \t\u00a0!,./:;I[\\]ftıìíîïĩīĭ',
-  597: 'ľ',
-  682: '()-`r¡¨´·‐‑“”„',
-  684: '{}',
-  727: '"',
-  748: 'º',
-  758: 'ª',
-  768: 'ť',
-  797: '*',
-  819: '°',
-  961: '^',
-  1024: 'Jcksvxyz',
-  1139: '#$0123456789?L_abdeghnopqu¢£¥§«»ðþđħŁŋ–€',
-  1196: '+<=>~×',
-  1251: 'FTZ¿ßø',
-  1259: 'ď',
-  1343: 'ơ',
-  1366: '&ABEKPSVXYÞ',
-  1371: 'ư',
-  1479: 'CDHNRUwÐĐĦ',
-  1481: 'Ŋ',
-  1593: 'GOQØ',
-  1706: 'Mm',
-  1749: 'Ư',
-  1756: 'Ơ',
-  1821: '%æ',
-  1933: 'Wœ',
-  2079: '@',
-};
-const fullWidth = 2048;
+import { letterWidths } from './letter-widths';
 
-const widthOf = new Map(
-  Object.entries(letterWidths).flatMap(([width, letters]) => [...letters].map((letter) => [letter, Number(width)])),
-);
+const fullWidth = 2048;
+const measured = new Map(letterWidths);
 
 function measureLetter(letter: string): number {
-  let width = widthOf.get(letter);
+  let width = measured.get(letter);
   if (width === undefined) {
     // An accent takes no room of its own; writings that the font does not cover are at most this wide.
-    width = /^\p{M}/u.test(letter) ? 0 : (widthOf.get(letter.normalize('NFD')[0]!) ?? fullWidth);
-    widthOf.set(letter, width);
+    const withoutLastAccent = [...letter.normalize('NFD')].slice(0, -1).join('').normalize('NFC');
+    width = /^\p{M}/u.test(letter) ? 0 : withoutLastAccent ? measureLetter(withoutLastAccent) : fullWidth;
+    measured.set(letter, width);
   }
   return width;
 }
@@ -56,7 +22,8 @@ export function measureBoxTextWidth(text: string): number {
 }
 
 /** A box shrinks its typewriter letters until the text fits; at 6 points one is 15 pixels wide, and none reads less. */
-export const isLegible = (text: string, boxWidth: number): boolean => [...text].length * 15 <= boxWidth;
+export const isLegible = (text: string, boxWidth: number): boolean =>
+  [...text.replace(/\p{M}/gu, '')].length * 15 <= boxWidth;
 
 /** The longest hyphenated head of a word that leaves 10 pixels of the width free, and the rest of the word. */
 export function splitWordToWidth(word: string, width: number): [head: string, rest: string] {
@@ -64,14 +31,15 @@ export function splitWordToWidth(word: string, width: number): [head: string, re
   const letters = [...word];
   let head = '';
   for (let length = 1; length < letters.length; length += 1) {
-    const candidate = letters.slice(0, length).join('') + '-';
+    const candidate = letters.slice(0, length).join('').replace(/-?$/, '-');
     if (measureBoxTextWidth(candidate) > width - 10) return [head, letters.slice(length - 1).join('')];
     head = candidate;
   }
   return [word, ''];
 }
 
-const longWord = 10;
+/** Not so a short word, nor a number, date, e-mail or web address: they would read as having that hyphen. */
+const takesHyphen = (word: string): boolean => word.length > 10 && !/[\p{N}@]|[./]\p{L}/u.test(word);
 
 /** What goes on the first line, and the rest if there is one. */
 function breakLine(line: string, width: number): [first: string, rest: string | null] {
@@ -84,8 +52,7 @@ function breakLine(line: string, width: number): [first: string, rest: string | 
       first = longer;
       continue;
     }
-    const [head, tail] =
-      word.length > longWord ? splitWordToWidth(word, width - measureBoxTextWidth(first)) : ['', word];
+    const [head, tail] = takesHyphen(word) ? splitWordToWidth(word, width - measureBoxTextWidth(first)) : ['', word];
     // A word that would fit but for the blank before it moves on whole.
     const [ending, beginning] = tail ? [head, tail] : ['', word];
     return [[first, ending].filter(Boolean).join(' '), [beginning, ...words.slice(index + 1)].join(' ')];

@@ -67,7 +67,7 @@ describe('additional information', () => {
     );
   });
 
-  const halfAnAddress = { ...usAddress('9 Elm Street', 'Madison', 'WI', ''), usZip: null };
+  const halfAnAddress = { ...usAddress('9 Elm Street', 'Madison', 'WI', '', ['apt', '4']), usZip: null };
   test.each<[string, FormKey, string, Changes, string[], Flags?]>([
     [
       'a third name',
@@ -98,7 +98,7 @@ describe('additional information', () => {
         },
       },
       [
-        "Sponsor's additional physical address:\n9 Elm Street, Madison, WI, USA\n" +
+        "Sponsor's additional physical address:\n9 Elm Street, Apt. 4, Madison, WI, USA\n" +
           '- Move in date: 01/01/2010\n- Move out date: N/A',
       ],
     ],

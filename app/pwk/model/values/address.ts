@@ -86,11 +86,15 @@ export class Address extends AnswerValue<'Address'> {
     return this.formatHTML() || null;
   }
 
+  /** Such as "Apt. 4"; a number without a kind follows a blank. */
+  get unit(): string | null {
+    return this.apartment && `${UnitWords[this.placeType ?? PlaceType.none]} ${this.apartment}`;
+  }
+
   private get lines(): string[] {
-    const { country, address, city, state, postalCode, placeType, apartment } = this;
+    const { country, address, unit, city, state, postalCode } = this;
     if (!address || !city || !country || !state || !postalCode) return [];
-    const unit = placeType !== null && apartment ? [`${UnitWords[placeType]} ${apartment}`] : [];
-    return [address, ...unit, `${city}, ${state} ${postalCode}`, country];
+    return [address, ...(unit ? [unit] : []), `${city}, ${state} ${postalCode}`, country];
   }
 }
 

@@ -90,6 +90,12 @@ test.each([
     false,
     ['9 Elm St', 'Reno, NV 89501', 'USA'],
   ],
+  [
+    'apartment whose kind was not chosen',
+    { ...usAddress('9 Elm St', 'Reno', 'NV', '89501'), usPlaceType: null, usApartment: '4' },
+    true,
+    ['9 Elm St', ' 4', 'Reno, NV 89501', 'USA'],
+  ],
   ['unknown state', usAddress('9 Elm St', 'Reno', 'Nevada', '89501'), false, []],
   [
     'abroad, with a number but no kind of unit',
