@@ -12,10 +12,10 @@ import { asksMore, boxesFit, officialPictures, pictureOf, readFoot } from './off
 
 const run = promisify(execFile);
 const [folder] = process.argv.slice(2);
+const { FormEditions } = await importTypeScript('app/common/form-editions.ts');
 const { FormSources } = await importTypeScript('app/common/forms/form-sources.ts');
 const { officialBlank } = await importTypeScript('app/common/outside-sites.ts');
 const { pagePicture } = await importTypeScript('app/common/page-picture.ts');
-const { formExpirationDateDic } = await importTypeScript('app/pwk/print/form-editions.ts');
 
 if (!folder) fail('Name the folder that holds the PDF files: npm run forms -- FOLDER');
 if (spawnSync('pdftoppm', ['-v']).error) {
@@ -37,7 +37,10 @@ console.log('The next start shows the pages that were taken.');
 
 async function take(form) {
   const found = blanks.filter((blank) => blank.form === form.pretty);
-  const blank = found.find(({ edition }) => edition === form.edition) ?? found[0];
+  const { edition } = FormEditions[form.pretty];
+  const measured = form.measuredEdition ?? edition;
+  const ofEdition = (wanted) => found.find((blank) => blank.edition === wanted);
+  const blank = ofEdition(edition) ?? ofEdition(measured) ?? found[0];
   const source = officialBlank(form.pretty);
   if (!blank) return `not found, keeps our drawing. Published at ${source}`;
   const name = `${basename(blank.pdf)}, edition ${blank.edition}, ${blank.pages} page${blank.pages > 1 ? 's' : ''}`;
@@ -47,18 +50,9 @@ async function take(form) {
   const misfits = await takePages(form, blank.pdf);
   const pages = new Intl.ListFormat('en').format(misfits.map(String));
   const kept = misfits.length ? ` except page ${pages}, where we fill other boxes: not for filing` : '';
-  const other = blank.edition === form.edition ? '' : ` We measured edition ${form.edition}: look the pages over.`;
-  const present = presentEdition(form) ?? blank.edition;
-  const outdated = blank.edition === present ? '' : ` USCIS now takes edition ${present}.`;
+  const other = blank.edition === measured ? '' : ` We measured edition ${measured}: look the pages over.`;
+  const outdated = blank.edition === edition ? '' : ` The edition to file is ${edition}.`;
   return `${name}: taken${kept}.${other}${outdated} Published at ${source}`;
-}
-
-/** As at the foot of a blank, such as 04/01/24. */
-function presentEdition({ ids }) {
-  const edition = formExpirationDateDic[ids[0]]?.edition;
-  return (
-    edition && [edition.month, edition.day, edition.year % 100].map((part) => `${part}`.padStart(2, '0')).join('/')
-  );
 }
 
 /** Makes the pictures of all pages whose boxes lie where ours do, and returns the numbers of the others. */

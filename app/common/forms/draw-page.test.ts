@@ -13,7 +13,6 @@ it('prints our caption within its width, safe for the picture', () => {
   const form: FormSource = {
     ids: ['i-130-2024-b'],
     pretty: 'I-130',
-    edition: '04/01/24',
     pages: [
       {
         fields: [['1', '2', 'Names & dates <all> of them', '0-1', 'YesNoEntry', 'Yes']],

@@ -1,4 +1,5 @@
 import { escapeMarkup } from '../escape-markup';
+import { FormEditions } from '../form-editions';
 import { boxIds, type FormSource, type PageSource } from './page-source';
 
 const pixelsPerPoint = 300 / 72;
@@ -18,8 +19,9 @@ export function drawPage(form: FormSource, pageNum: number): string {
     ' text-anchor="middle">WORKING COPY</text>',
     ...lines(page),
     ...page.texts.map(([x, y, style, text]) => write(x, y, style, text)),
+    ...(page.arrows ?? []).map(([x, y]) => `<path d="M${x} ${y}v-29l29 14.5z"/>`),
     ...captions(page),
-    write(150, 3198, '9', `Form ${form.pretty} Edition ${form.edition}`),
+    write(150, 3198, '9', `Form ${form.pretty} Edition ${FormEditions[form.pretty].edition}`),
     write(2400, 3198, '9', `Page ${pageNum} of ${form.pages.length}`, 'end'),
     write(1275, 3198, '9b', 'WORKING COPY - FILE THE OFFICIAL FORM INSTEAD', 'middle'),
     '</svg>',

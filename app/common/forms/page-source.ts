@@ -1,3 +1,4 @@
+import type { FormEditions } from '../form-editions';
 import type { FormId } from '../form-registry';
 import type { EntryType } from './entry-types';
 import type { LandmarkName } from './landmark-names';
@@ -14,6 +15,8 @@ export interface PageSource {
   readonly boxes: readonly BoxRow[];
   /** Printed words in a style such as 10, 10b or 12bi: size in points, bold, italic. Between ** they are bold. */
   readonly texts: readonly (readonly [left: number, baseline: number, style: string, text: string])[];
+  /** Left edge and baseline of the arrows that point at a box; no shipped font has them. */
+  readonly arrows?: readonly (readonly [left: number, baseline: number])[];
   /** Grey bars, with the width of their black frame if they have one. */
   readonly shaded: readonly (readonly [left: number, top: number, right: number, bottom: number, frame?: number])[];
   readonly frames: readonly (readonly [left: number, top: number, right: number, bottom: number, width: number])[];
@@ -63,9 +66,9 @@ export type BoxRow = readonly [
 export interface FormSource {
   /** More than one where several filled forms are printed on the same blank. */
   readonly ids: readonly FormId[];
-  readonly pretty: string;
-  /** As printed at the foot of the blank that the boxes were measured on. */
-  readonly edition: string;
+  readonly pretty: keyof typeof FormEditions;
+  /** Where the boxes were measured on an older blank than the one that is filled. */
+  readonly measuredEdition?: string;
   readonly pages: readonly PageSource[];
 }
 

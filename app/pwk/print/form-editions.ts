@@ -1,3 +1,4 @@
+import { FormEditions } from '../../common/form-editions';
 import { FormRegistry, type FormId } from '../../common/form-registry';
 import { helpSite, officialForm, officialFormPage, uscisSite } from '../../common/outside-sites';
 import { link } from '../../common/sources';
@@ -12,11 +13,18 @@ interface FormEditionEntry {
   readonly expirationSource: string;
 }
 
-const on = (month: number, day: number, year: number): CalendarDate => ({ year, month, day });
+/** 04/01/24 is 1 April 2024. */
+function dateOf(printed: string): CalendarDate {
+  const [month, day, year] = printed.split('/').map(Number) as [number, number, number];
+  return { year: 2000 + year, month, day };
+}
 const asText = ({ year, month, day }: CalendarDate) => `${month}/${day}/${year}`;
 
+type ExpiringForm = Extract<keyof typeof FormEditions, `I-${string}`>;
+
 /** `page` is the form whose pages tell about this one. */
-function row(formDisplayName: string, edition: CalendarDate, expiration: CalendarDate, page = formDisplayName) {
+function row(formDisplayName: ExpiringForm, page = formDisplayName): FormEditionEntry {
+  const { edition, expires } = FormEditions[formDisplayName];
   const sources = [
     link(officialForm(page), `Form ${page} Page 1`),
     link(officialFormPage(page), `USCIS.gov ${page} Page "Edition Date" section`),
@@ -24,8 +32,8 @@ function row(formDisplayName: string, edition: CalendarDate, expiration: Calenda
   return {
     formDisplayName,
     formUscisUrl: `${uscisSite}/${page.toLowerCase()}`,
-    edition,
-    expiration,
+    edition: dateOf(edition),
+    expiration: dateOf(expires),
     expirationSource: `<p class="mi-source">Sources for Expiration Date: ${sources.join(', ')}</p>`,
   };
 }
@@ -34,12 +42,12 @@ const { i130, i130a, i131, i485, i765, i864 } = FormRegistry;
 
 /** The editions that the application fills. */
 export const formExpirationDateDic: Record<Exclude<FormId, `g-${string}`>, FormEditionEntry> = {
-  [i765.id]: row('I-765', on(8, 21, 2025), on(8, 31, 2027)),
-  [i130.id]: row('I-130', on(4, 1, 2024), on(2, 28, 2027)),
-  [i130a.id]: row('I-130A', on(4, 1, 2024), on(2, 28, 2027), 'I-130'),
-  [i131.id]: row('I-131', on(1, 20, 2025), on(6, 30, 2027)),
-  [i485.id]: row('I-485', on(9, 18, 2026), on(2, 28, 2027)),
-  [i864.id]: row('I-864', on(8, 24, 2026), on(10, 31, 2027)),
+  [i765.id]: row(i765.pretty),
+  [i130.id]: row(i130.pretty),
+  [i130a.id]: row(i130a.pretty, 'I-130'),
+  [i131.id]: row(i131.pretty),
+  [i485.id]: row(i485.pretty),
+  [i864.id]: row(i864.pretty),
 };
 
 const noticeTime = 90 * 24 * 60 * 60 * 1000;

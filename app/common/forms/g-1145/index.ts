@@ -5,6 +5,5 @@ import { page1 } from './page-1';
 export const g1145: FormSource = {
   ids: [FormRegistry.g1145_alien.id, FormRegistry.g1145_sponsor.id],
   pretty: 'G-1145',
-  edition: '09/26/14',
   pages: [page1],
 };

@@ -10,6 +10,5 @@ export const g1450: FormSource = {
     FormRegistry.g1450_for_i765.id,
   ],
   pretty: 'G-1450',
-  edition: '02/06/26',
   pages: [page1],
 };

@@ -10,6 +10,5 @@ export const g1650: FormSource = {
     FormRegistry.g1650_for_i765.id,
   ],
   pretty: 'G-1650',
-  edition: '06/03/25',
   pages: [page1],
 };

@@ -16,6 +16,5 @@ import { page12 } from './page-12';
 export const i130: FormSource = {
   ids: [FormRegistry.i130.id],
   pretty: 'I-130',
-  edition: '04/01/24',
   pages: [page1, page2, page3, page4, page5, page6, page7, page8, page9, page10, page11, page12],
 };

@@ -184,7 +184,6 @@ export const page2: PageSource = {
     [1425, 2574, '10', 'Date To (mm/dd/yyyy)'],
     [1334, 2702, '12bi', 'Your Marital Information'],
     [1325, 2799, '10b', '16.'],
-    [2167, 2799, '10', '►'],
     [1325, 2887, '10b', '17.'],
     [1424, 2887, '10', 'Current Marital Status'],
     [1483, 2974, '10', 'Single, Never Married'],
@@ -194,6 +193,7 @@ export const page2: PageSource = {
     [1758, 3049, '10', 'Separated'],
     [2058, 3049, '10', 'Annulled'],
   ],
+  arrows: [[2173, 2799]],
   shaded: [
     [150, 225, 1225, 346, 2],
     [1325, 225, 2400, 300],

@@ -82,7 +82,6 @@ export const page6: PageSource = {
     [250, 558, '10', 'Email Address (if any)'],
     [159, 752, '12bi', "Beneficiary's Marital Information"],
     [150, 837, '10b', '17.'],
-    [992, 899, '10', '►'],
     [150, 987, '10b', '18.'],
     [249, 987, '10', 'Current Marital Status'],
     [308, 1062, '10', 'Single, Never Married'],
@@ -175,6 +174,7 @@ export const page6: PageSource = {
     [1325, 2733, '10b', '36.'],
     [1425, 2733, '10', 'Country of Birth'],
   ],
+  arrows: [[998, 899]],
   shaded: [
     [150, 225, 1225, 350, 2],
     [1325, 350, 2400, 425],

@@ -130,7 +130,6 @@ export const page7: PageSource = {
     [150, 2308, '10b', '46.a.'],
     [150, 2458, '10b', '46.b.'],
     [250, 2458, '10', 'Form I-94 Arrival-Departure Record Number'],
-    [493, 2524, '10', '►'],
     [150, 2624, '10b', '46.c.'],
     [250, 2624, '10', 'Date of Arrival (mm/dd/yyyy)'],
     [150, 2708, '10b', '46.d.'],
@@ -183,6 +182,7 @@ export const page7: PageSource = {
     [1325, 2949, '10b', '56.'],
     [1425, 2949, '10', 'Date (mm/dd/yyyy)'],
   ],
+  arrows: [[499, 2524]],
   shaded: [
     [150, 225, 1225, 350, 2],
     [1325, 700, 2400, 775],

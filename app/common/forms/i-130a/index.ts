@@ -10,6 +10,5 @@ import { page6 } from './page-6';
 export const i130a: FormSource = {
   ids: [FormRegistry.i130a.id],
   pretty: 'I-130A',
-  edition: '04/01/24',
   pages: [page1, page2, page3, page4, page5, page6],
 };

@@ -71,11 +71,9 @@ export const page1: PageSource = {
     [159, 1157, '12', 'Beneficiary)'],
     [150, 1233, '10b', '1.'],
     [250, 1233, '10', 'Alien Registration Number (A-Number) (if any)'],
-    [553, 1299, '10', '►'],
     [622, 1301, '11b', 'A-'],
     [150, 1383, '10b', '2.'],
     [250, 1383, '10', 'USCIS Online Account Number (if any)'],
-    [448, 1449, '10', '►'],
     [159, 1577, '12bi', 'Your Full Name'],
     [150, 1658, '10b', '3.a.'],
     [250, 1658, '10', 'Family Name'],
@@ -157,6 +155,10 @@ export const page1: PageSource = {
     [1425, 2949, '10', 'Postal Code'],
     [1325, 3033, '10b', '8.f.'],
     [1425, 3033, '10', 'Country'],
+  ],
+  arrows: [
+    [559, 1299],
+    [454, 1449],
   ],
   shaded: [
     [150, 425, 2400, 500],

@@ -48,7 +48,7 @@ export const page6: PageSource = {
     [150, 999, '10b', '1.c.'],
     [250, 999, '10', 'Middle Name'],
     [150, 1099, '10b', '2.'],
-    [250, 1099, '10', 'A-Number (if any) ►'],
+    [250, 1099, '10', 'A-Number (if any)'],
     [630, 1101, '11b', 'A-'],
     [150, 1212, '10b', '3.a.'],
     [250, 1212, '10', 'Page Number'],
@@ -86,6 +86,7 @@ export const page6: PageSource = {
     [2150, 2162, '10', 'Item Number'],
     [1325, 2314, '10b', '7.d.'],
   ],
+  arrows: [[581, 1099]],
   shaded: [[150, 225, 1225, 300, 3]],
   frames: [],
   rules: [

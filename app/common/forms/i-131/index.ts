@@ -18,6 +18,5 @@ import { page14 } from './page-14';
 export const i131: FormSource = {
   ids: [FormRegistry.i131.id],
   pretty: 'I-131',
-  edition: '01/20/25',
   pages: [page1, page2, page3, page4, page5, page6, page7, page8, page9, page10, page11, page12, page13, page14],
 };

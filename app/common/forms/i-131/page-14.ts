@@ -45,7 +45,6 @@ export const page14: PageSource = {
     [1749, 583, '10', 'Middle Name'],
     [150, 749, '10b', '2.'],
     [250, 749, '10', 'A-Number (if any)'],
-    [591, 749, '10', '►'],
     [654, 751, '11b', 'A-'],
     [150, 833, '10b', '3.'],
     [250, 833, '10', 'Page Number'],
@@ -68,6 +67,7 @@ export const page14: PageSource = {
     [551, 2433, '10', 'Part Number'],
     [851, 2433, '10', 'Item Number'],
   ],
+  arrows: [[597, 749]],
   shaded: [[150, 225, 2400, 300, 2]],
   frames: [
     [251, 951, 2399, 1174, 3],

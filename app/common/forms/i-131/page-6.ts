@@ -95,7 +95,6 @@ export const page6: PageSource = {
     [250, 1583, '10', 'Email Address (if any)'],
     [1350, 1587, '10b', '23.'],
     [1450, 1587, '10', 'Alien Registration Number (A-Number) (if any)'],
-    [1459, 1649, '10', '►'],
     [1513, 1651, '11b', 'A-'],
     [150, 1737, '10b', '24.'],
     [250, 1737, '10', 'Their Current Mailing Address'],
@@ -122,6 +121,7 @@ export const page6: PageSource = {
     [1025, 2937, '10', 'Postal Code'],
     [1450, 2937, '10', 'Country'],
   ],
+  arrows: [[1465, 1649]],
   shaded: [
     [150, 225, 2400, 300, 2],
     [150, 500, 2400, 575],

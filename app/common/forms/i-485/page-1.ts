@@ -73,7 +73,7 @@ export const page1: PageSource = {
     [625, 1383, '10', '(if any)'],
     [1100, 1383, '10', '(if applicable)'],
     [1650, 1383, '10', '**USCIS Online Account Number** (if any)'],
-    [1550, 1574, '10', 'A-Number ►'],
+    [1550, 1574, '10', 'A-Number'],
     [1813, 1576, '11b', 'A-'],
     [159, 1977, '12', '**Part 1. Information About You** (Person applying for lawful permanent residence)'],
     [150, 2062, '10b', '1.'],
@@ -92,6 +92,7 @@ export const page1: PageSource = {
     [2325, 2812, '10', 'No'],
     [250, 2939, '10', 'Other dates of birth, if Yes (mm/dd/yyyy)'],
   ],
+  arrows: [[1747, 1574]],
   shaded: [
     [150, 475, 2400, 550],
     [150, 1200, 2400, 1275],

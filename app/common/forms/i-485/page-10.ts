@@ -73,7 +73,7 @@ export const page10: PageSource = {
     [52, 'text', [1601, 2399], [2976, 3049]],
   ],
   texts: [
-    [1581, 199, '10', 'A-Number ►'],
+    [1581, 199, '10', 'A-Number'],
     [1830, 201, '11b', 'A-'],
     [161, 352, '12', '**Part 5. Information About Your Parents** (continued)'],
     [150, 437, '10b', '4.'],
@@ -117,7 +117,6 @@ export const page10: PageSource = {
     [250, 2287, '10', "Current Spouse's A-Number (if any)"],
     [975, 2287, '10b', '6.'],
     [1075, 2287, '10', "Current Spouse's Date of Birth"],
-    [250, 2349, '10', '►'],
     [1075, 2349, '10', '(mm/dd/yyyy)'],
     [313, 2351, '11b', 'A-'],
     [150, 2437, '10b', '7.'],
@@ -135,6 +134,10 @@ export const page10: PageSource = {
     [250, 2962, '10', 'Province'],
     [950, 2962, '10', 'Postal Code'],
     [1600, 2962, '10', 'Country'],
+  ],
+  arrows: [
+    [1778, 199],
+    [256, 2349],
   ],
   shaded: [
     [150, 300, 2400, 375, 2],

@@ -50,7 +50,7 @@ export const page11: PageSource = {
     [33, 'text', [1477, 2398], [2577, 2648]],
   ],
   texts: [
-    [1582, 199, '10', 'A-Number ►'],
+    [1582, 199, '10', 'A-Number'],
     [1830, 201, '11b', 'A-'],
     [159, 352, '12', '**Part 6. Information About Your Marital History** (continued)'],
     [150, 437, '10b', '9.'],
@@ -94,6 +94,7 @@ export const page11: PageSource = {
     [558, 2625, '10', 'Divorced'],
     [808, 2625, '10', 'Spouse Deceased'],
   ],
+  arrows: [[1779, 199]],
   shaded: [
     [150, 300, 2400, 375, 2],
     [150, 975, 2400, 1050],

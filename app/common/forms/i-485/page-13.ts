@@ -75,7 +75,7 @@ export const page13: PageSource = {
     [49, 'text', [251, 1674], [2876, 2949]],
   ],
   texts: [
-    [1550, 199, '10', 'A-Number ►'],
+    [1550, 199, '10', 'A-Number'],
     [1813, 201, '11b', 'A-'],
     [159, 352, '12b', 'Part 8. Biographic Information'],
     [150, 437, '10b', '1.'],
@@ -138,6 +138,7 @@ export const page13: PageSource = {
     [150, 2862, '10b', '6.'],
     [250, 2862, '10', 'Name of Organization'],
   ],
+  arrows: [[1747, 199]],
   shaded: [
     [150, 300, 2400, 375, 2],
     [150, 1225, 2400, 1300, 2],

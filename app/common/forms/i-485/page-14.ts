@@ -97,7 +97,7 @@ export const page14: PageSource = {
     [41, 'check', [2250, 2291], [2879, 2920]],
   ],
   texts: [
-    [1550, 199, '10', 'A-Number ►'],
+    [1550, 199, '10', 'A-Number'],
     [1813, 201, '11b', 'A-'],
     [159, 352, '12', '**Part 9. General Eligibility and Inadmissibility Grounds** (continued)'],
     [150, 437, '10b', '7.'],
@@ -150,6 +150,7 @@ export const page14: PageSource = {
     [2146, 2912, '10', 'Yes'],
     [2321, 2912, '10', 'No'],
   ],
+  arrows: [[1747, 199]],
   shaded: [
     [150, 300, 2400, 375, 2],
     [150, 2300, 2400, 2375],

@@ -107,7 +107,7 @@ export const page16: PageSource = {
     [46, 'check', [2250, 2291], [2855, 2895]],
   ],
   texts: [
-    [1550, 199, '10', 'A-Number ►'],
+    [1550, 199, '10', 'A-Number'],
     [1813, 201, '11b', 'A-'],
     [159, 352, '12', '**Part 9. General Eligibility and Inadmissibility Grounds** (continued)'],
     [150, 433, '10b', '38.'],
@@ -169,6 +169,7 @@ export const page16: PageSource = {
     [2146, 2887, '10', 'Yes'],
     [2321, 2887, '10', 'No'],
   ],
+  arrows: [[1747, 199]],
   shaded: [
     [150, 300, 2400, 375, 2],
     [150, 1000, 2400, 1075],

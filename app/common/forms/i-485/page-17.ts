@@ -62,7 +62,7 @@ export const page17: PageSource = {
     [34, 'check', [2250, 2291], [2180, 2220]],
   ],
   texts: [
-    [1550, 199, '10', 'A-Number ►'],
+    [1550, 199, '10', 'A-Number'],
     [1813, 201, '11b', 'A-'],
     [159, 352, '12', '**Part 9. General Eligibility and Inadmissibility Grounds** (continued)'],
     [150, 437, '10b', '46.'],
@@ -105,6 +105,7 @@ export const page17: PageSource = {
     [2146, 2212, '10', 'Yes'],
     [2321, 2212, '10', 'No'],
   ],
+  arrows: [[1747, 199]],
   shaded: [[150, 300, 2400, 375, 2]],
   frames: [],
   rules: [

@@ -64,7 +64,7 @@ export const page18: PageSource = {
     [30, 'check', [253, 294], [3055, 3095]],
   ],
   texts: [
-    [1550, 199, '10', 'A-Number ►'],
+    [1550, 199, '10', 'A-Number'],
     [1813, 201, '11b', 'A-'],
     [159, 352, '12', '**Part 9. General Eligibility and Inadmissibility Grounds** (continued)'],
     [159, 452, '12bi', 'Public Charge'],
@@ -83,6 +83,7 @@ export const page18: PageSource = {
     [325, 2687, '10', 'Amerasian Homecoming Act'],
     [325, 2762, '10', 'Polish or Hungarian Parolee'],
   ],
+  arrows: [[1747, 199]],
   shaded: [
     [150, 300, 2400, 375, 2],
     [150, 400, 2400, 475],

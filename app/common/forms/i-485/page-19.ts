@@ -124,7 +124,7 @@ export const page19: PageSource = {
     [46, 'check', [2238, 2279], [2680, 2720]],
   ],
   texts: [
-    [1550, 199, '10', 'A-Number ►'],
+    [1550, 199, '10', 'A-Number'],
     [1813, 201, '11b', 'A-'],
     [159, 352, '12', '**Part 9. General Eligibility and Inadmissibility Grounds** (continued)'],
     [325, 437, '10', 'Syrian National Adjusting Status under Public Law 106-378'],
@@ -167,6 +167,7 @@ export const page19: PageSource = {
     [2122, 2712, '10', 'Yes'],
     [2309, 2712, '10', 'No'],
   ],
+  arrows: [[1747, 199]],
   shaded: [[150, 300, 2400, 375, 2]],
   frames: [],
   rules: [

@@ -90,7 +90,7 @@ export const page20: PageSource = {
     [48, 'check', [2250, 2291], [2455, 2495]],
   ],
   texts: [
-    [1550, 199, '10', 'A-Number ►'],
+    [1550, 199, '10', 'A-Number'],
     [1813, 201, '11b', 'A-'],
     [159, 352, '12', '**Part 9. General Eligibility and Inadmissibility Grounds** (continued)'],
     [150, 433, '10b', '64.'],
@@ -133,6 +133,7 @@ export const page20: PageSource = {
     [2146, 2487, '10', 'Yes'],
     [2321, 2487, '10', 'No'],
   ],
+  arrows: [[1747, 199]],
   shaded: [
     [150, 300, 2400, 375, 2],
     [150, 975, 2400, 1050],

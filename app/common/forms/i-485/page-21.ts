@@ -61,7 +61,7 @@ export const page21: PageSource = {
     [33, 'text', [251, 2399], [2526, 2599]],
   ],
   texts: [
-    [1550, 124, '10', 'A-Number ►'],
+    [1550, 124, '10', 'A-Number'],
     [1813, 126, '11b', 'A-'],
     [159, 277, '12', '**Part 9. General Eligibility and Inadmissibility Grounds** (continued)'],
     [150, 362, '10b', '75.'],
@@ -104,6 +104,7 @@ export const page21: PageSource = {
     [2321, 2287, '10', 'No'],
     [150, 2412, '10b', '84.'],
   ],
+  arrows: [[1747, 124]],
   shaded: [
     [150, 225, 2400, 300, 2],
     [150, 1225, 2400, 1300],

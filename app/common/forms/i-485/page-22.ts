@@ -36,7 +36,7 @@ export const page22: PageSource = {
     [22, 'text', [1851, 2399], [2876, 2949]],
   ],
   texts: [
-    [1550, 199, '10', 'A-Number ►'],
+    [1550, 199, '10', 'A-Number'],
     [1813, 201, '11b', 'A-'],
     [159, 352, '12b', "Part 10. Applicant's Contact Information, Certification, and Signature"],
     [159, 452, '12bi', "Applicant's Contact Information"],
@@ -69,6 +69,7 @@ export const page22: PageSource = {
     [249, 2862, '10', "Interpreter's Signature"],
     [1850, 2862, '10', 'Date of Signature (mm/dd/yyyy)'],
   ],
+  arrows: [[1747, 199]],
   shaded: [
     [150, 300, 2400, 375, 2],
     [150, 400, 2400, 475],

@@ -46,7 +46,7 @@ export const page23: PageSource = {
     [25, 'text', [1351, 2399], [2826, 2899]],
   ],
   texts: [
-    [1550, 199, '10', 'A-Number ►'],
+    [1550, 199, '10', 'A-Number'],
     [1813, 201, '11b', 'A-'],
     [
       159,
@@ -82,6 +82,7 @@ export const page23: PageSource = {
     [250, 2810, '10', "Applicant's Signature (sign in ink)"],
     [1350, 2810, '10', "USCIS Officer's Signature (sign in ink)"],
   ],
+  arrows: [[1747, 199]],
   shaded: [
     [150, 300, 2400, 425, 2],
     [150, 475, 2400, 550],

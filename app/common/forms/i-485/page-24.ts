@@ -33,7 +33,7 @@ export const page24: PageSource = {
     [39, 'text', [251, 2398], [2676, 2752, 2826, 2901, 2976, 3049]],
   ],
   texts: [
-    [1550, 199, '10', 'A-Number ►'],
+    [1550, 199, '10', 'A-Number'],
     [1813, 201, '11b', 'A-'],
     [168, 352, '12b', 'Part 14. Additional Information'],
     [150, 662, '10b', '1.'],
@@ -57,6 +57,7 @@ export const page24: PageSource = {
     [525, 2537, '10', 'Part Number'],
     [800, 2537, '10', 'Item Number'],
   ],
+  arrows: [[1747, 199]],
   shaded: [[150, 300, 2400, 375, 3]],
   frames: [],
   rules: [

@@ -75,7 +75,7 @@ export const page5: PageSource = {
     [42, 'check', [253, 294], [3055, 3095]],
   ],
   texts: [
-    [1581, 199, '10', 'A-Number ►'],
+    [1581, 199, '10', 'A-Number'],
     [1830, 201, '11b', 'A-'],
     [159, 352, '12b', 'Part 2. Application Type or Filing Category'],
     [150, 437, '10b', '1.'],
@@ -94,10 +94,13 @@ export const page5: PageSource = {
     [250, 1162, '10', "Principal Applicant's A-Number (if any)"],
     [1000, 1162, '10', "Principal Applicant's Date of Birth"],
     [1000, 1224, '10', '(mm/dd/yyyy)'],
-    [250, 1226, '10', '►'],
     [313, 1226, '11b', 'A-'],
     [150, 1562, '10b', '3.a.'],
     [250, 1562, '10b', 'Family-based'],
+  ],
+  arrows: [
+    [1778, 199],
+    [256, 1226],
   ],
   shaded: [[150, 300, 2400, 375, 2]],
   frames: [],

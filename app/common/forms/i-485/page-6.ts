@@ -90,7 +90,7 @@ export const page6: PageSource = {
     [42, 'check', [253, 294], [2930, 2970]],
   ],
   texts: [
-    [1581, 199, '10', 'A-Number ►'],
+    [1581, 199, '10', 'A-Number'],
     [1830, 201, '11b', 'A-'],
     [159, 352, '12', '**Part 2. Application Type or Filing Category** (continued)'],
     [150, 437, '10b', '3.b.'],
@@ -128,6 +128,7 @@ export const page6: PageSource = {
     [325, 2887, '10', 'Minister of Religion'],
     [325, 2962, '10', 'Other Religious Worker'],
   ],
+  arrows: [[1778, 199]],
   shaded: [[150, 300, 2400, 375, 2]],
   frames: [],
   rules: [

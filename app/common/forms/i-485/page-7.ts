@@ -72,7 +72,7 @@ export const page7: PageSource = {
     [33, 'check', [2250, 2291], [2680, 2720]],
   ],
   texts: [
-    [1581, 199, '10', 'A-Number ►'],
+    [1581, 199, '10', 'A-Number'],
     [1830, 201, '11b', 'A-'],
     [159, 352, '12', '**Part 2. Application Type or Filing Category** (continued)'],
     [150, 437, '10b', '3.d.'],
@@ -98,6 +98,7 @@ export const page7: PageSource = {
     [2146, 2712, '10', 'Yes'],
     [2321, 2712, '10', 'No'],
   ],
+  arrows: [[1778, 199]],
   shaded: [[150, 300, 2400, 375, 2]],
   frames: [],
   rules: [

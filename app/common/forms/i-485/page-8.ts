@@ -62,7 +62,7 @@ export const page8: PageSource = {
     [27, 'text', [251, 2399], [2701, 2774]],
   ],
   texts: [
-    [1582, 199, '10', 'A-Number ►'],
+    [1582, 199, '10', 'A-Number'],
     [1830, 201, '11b', 'A-'],
     [
       159,
@@ -100,6 +100,7 @@ export const page8: PageSource = {
     [1350, 2533, '10', 'Name of Employer, Company, or School'],
     [250, 2683, '10', 'Your Occupation (or "unemployed", "retired")'],
   ],
+  arrows: [[1779, 199]],
   shaded: [
     [150, 300, 2400, 425, 2],
     [150, 1325, 2400, 1400, 2],

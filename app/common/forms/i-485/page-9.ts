@@ -77,7 +77,7 @@ export const page9: PageSource = {
     [45, 'text', [776, 1324], [3051, 3124]],
   ],
   texts: [
-    [1581, 199, '10', 'A-Number ►'],
+    [1581, 199, '10', 'A-Number'],
     [1830, 201, '11b', 'A-'],
     [159, 352, '12', '**Part 4. Additional Information About You** (continued)'],
     [250, 437, '10', 'Address of Employer, Company, or School'],
@@ -124,6 +124,7 @@ export const page9: PageSource = {
     [150, 3099, '10b', '3.'],
     [250, 3099, '10', 'Date of Birth (mm/dd/yyyy)'],
   ],
+  arrows: [[1778, 199]],
   shaded: [
     [150, 300, 2400, 375, 2],
     [150, 2375, 2400, 2450, 2],

@@ -11,6 +11,5 @@ import { page7 } from './page-7';
 export const i765: FormSource = {
   ids: [FormRegistry.i765.id],
   pretty: 'I-765',
-  edition: '08/21/25',
   pages: [page1, page2, page3, page4, page5, page6, page7],
 };

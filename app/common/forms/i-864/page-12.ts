@@ -39,7 +39,7 @@ export const page12: PageSource = {
     [1001, 558, '10', 'Given Name (First Name)'],
     [1751, 558, '10', 'Middle Name (if applicable)'],
     [150, 724, '10b', '2.'],
-    [252, 724, '10', 'A-Number (if any) ►'],
+    [252, 724, '10', 'A-Number (if any)'],
     [652, 726, '11b', 'A-'],
     [150, 808, '10b', '3.'],
     [251, 808, '10', 'Page Number'],
@@ -58,6 +58,7 @@ export const page12: PageSource = {
     [550, 2458, '10', 'Part Number'],
     [850, 2458, '10', 'Item Number'],
   ],
+  arrows: [[583, 724]],
   shaded: [[150, 200, 2400, 275, 3]],
   frames: [],
   rules: [
