@@ -48,5 +48,12 @@ function findFlaws(): string[] {
   const ids = [...document.querySelectorAll('[id]')].map(({ id }) => id);
   const twice = ids.filter((id, index) => ids.indexOf(id) < index);
   const unfilled = document.body.innerHTML.match(/.{0,40}(\{\{|\[object|\b(undefined|NaN|null)\b).{0,40}/g);
-  return [...twice.map((id) => `the id ${id} stands twice`), ...(unfilled ?? [])];
+  const headings = [...document.querySelectorAll('main :is(h1, h2, h3, h4, h5, h6)')];
+  const levels = headings.map(({ tagName }) => Number(tagName[1]));
+  const leaps = headings.filter((_, index) => levels[index]! > (levels[index - 1] ?? 0) + 1);
+  return [
+    ...twice.map((id) => `the id ${id} stands twice`),
+    ...leaps.map(({ textContent }) => `the heading "${textContent}" leaves out a level`),
+    ...(unfilled ?? []),
+  ];
 }

@@ -13,7 +13,7 @@ import { makeAddressGroup, makeDateGroup, makeTextControl, makeYesNoGroup } from
       <yesno [yesNoForm]="c.yesNoWorkedAbroad" />
       @if (c.yesNoWorkedAbroad.value.yesNo) {
         <section class="inset">
-          <h3>Last employment outside of the U.S.</h3>
+          <h2>Last employment outside of the U.S.</h2>
           <field label="Name of employer or company" [control]="c.employerName" />
           <address-fields label="Address of employer or company" [addressForm]="c.employerAddress" usAddressDisabled />
           <field label="{{ person.firstName }}'s occupation" [control]="c.occupation" />

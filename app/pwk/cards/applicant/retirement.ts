@@ -13,7 +13,7 @@ import { makeDateGroup, makeTextControl, makeYesNoGroup } from '../kit/form-cont
       <yesno [yesNoForm]="c.yesNoRetired" />
       @if (c.yesNoRetired.value.yesNo) {
         <section class="inset">
-          <h3>{{ person.firstName }}'s retirement</h3>
+          <h2>{{ person.firstName }}'s retirement</h2>
           <date label="Retirement start date" [dateForm]="c.startDate" />
           <field label="Source of financial support" [control]="c.sourceOfSupport" />
         </section>

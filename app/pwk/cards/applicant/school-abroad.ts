@@ -13,7 +13,7 @@ import { makeAddressGroup, makeDateGroup, makeTextControl, makeYesNoGroup } from
       <yesno [yesNoForm]="c.yesNoAbroad" />
       @if (c.yesNoAbroad.value.yesNo) {
         <section class="inset">
-          <h3>Last school outside of the U.S.</h3>
+          <h2>Last school outside of the U.S.</h2>
           <field label="Name of school" [control]="c.schoolName" />
           <address-fields label="Address of school" [addressForm]="c.schoolAddress" usAddressDisabled />
           <div class="fields">

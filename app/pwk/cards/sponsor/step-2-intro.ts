@@ -44,7 +44,6 @@ const sourcesAbroad: readonly Source[] = [
   `,
 })
 export class SponsorStep2IntroComponent extends InfoCardBase {
-  readonly componentName = 'SponsorStep2IntroComponent';
   readonly stepImg = 'assets/icons/sponsor-info.jpg';
   readonly sourcesInUs = sourcesInUs;
   readonly sourcesAbroad = sourcesAbroad;
