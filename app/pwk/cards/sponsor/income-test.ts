@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
 import { otherPages, uscisPages } from '../../../common/outside-pages';
 import { officialFormPage } from '../../../common/outside-sites';
-import { isIncomeBelow, livesSponsorAbroad } from '../../store/income-test';
+import { isIncomeBelow, isSponsorAbroad } from '../../store/income-test';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeYesNoGroup } from '../kit/form-controls';
@@ -36,7 +36,7 @@ export class IncomeTestComponent extends CardBase {
     return this.ss.minIncome?.toLocaleString('en-US') ?? '';
   }
   get livesAbroad(): boolean {
-    return livesSponsorAbroad(this.ss);
+    return isSponsorAbroad(this.ss);
   }
 
   override ngOnInit(): void {
