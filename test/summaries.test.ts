@@ -55,7 +55,7 @@ it('leads a new couple to each missing answer and back to its card', { timeout: 
     await app.visit(summary);
     await missing(page).first().waitFor();
     for (const path of new Set(await missingPaths(page))) {
-      const answers = answersAt(path, 'Inside U.S.');
+      const answers = answersAt(path, ['U.S. Citizen', 'Inside U.S.']);
       if (!answers) continue;
       const links = await missingPaths(page);
       await missing(page).nth(links.lastIndexOf(path)).click();

@@ -61,7 +61,7 @@ it.concurrent.for(couples)(
     let pdf: PrintedPdf | undefined;
     do {
       const path = app.path;
-      const given = answersAt(path, couple.screening[1]!);
+      const given = answersAt(path, couple.screening);
       if (given) {
         typed.push(...(await answerCard(page, given)));
         left.set(path, await answersOn(page));

@@ -558,7 +558,7 @@ export const answers: Record<string, readonly Answer[]> = {
 const { ws } = storeInMemory();
 const cards = new Map(Object.keys(answers).map((card) => [ws.getUrlByIndex(ws.getIndexByComponentName(card)!), card]));
 
-/** What they answer on the card at this address, with the applicant inside or outside the U.S. */
-export function answersAt(path: string, place: string): readonly Answer[] | undefined {
-  return answers[cards.get(path) ?? '']?.filter(([, , only]) => !only || only === place);
+/** What they answer on the card at this address, after these answers to the screening. */
+export function answersAt(path: string, screening: readonly string[]): readonly Answer[] | undefined {
+  return answers[cards.get(path) ?? '']?.filter(([, , only]) => !only || screening.includes(only));
 }
