@@ -49,6 +49,7 @@ it('leads a new couple to each missing answer and back to its card', { timeout: 
   const run = savedRun();
   run.initialize();
   run.saveScreenQuestionAnswers('Marina', 'Daniel');
+  run.saveCreateAccountInfo('marina.duarte@example.com', true, false);
   const app = await start(run);
   const { page } = app;
   for (const summary of ['/step/1/summary', '/step/2/summary']) {

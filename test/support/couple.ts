@@ -295,7 +295,7 @@ export const answers: Record<string, readonly Answer[]> = {
     ['ZIP code', '53202'],
     ['Move in date', '08/15/2021'],
     ['Move out date', '06/30/2022'],
-    ['+ Add address'],
+    ['Add address +'],
     ['Type of address', 'Foreign address'],
     ['Street number and name', 'Avenida Paulista 1578'],
     ['City or town', 'São Paulo'],

@@ -26,7 +26,7 @@ export function makeFiveYearAddressForm() {
     </p>
     <check-box [control]="c.hadNoMove">{{ name }} has lived at the current address for the last five years.</check-box>
     @if (!c.hadNoMove.value) {
-      <growing-list [itemTitle]="itemTitle()" addText="+ Add address">
+      <growing-list [itemTitle]="itemTitle()" addText="Add address +">
         <ng-container *item="let home of c.prevAddresses">
           <address-fields [addressForm]="home.controls.address" />
           <div class="fields">
