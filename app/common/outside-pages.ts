@@ -21,6 +21,9 @@ export const uscisPages = {
   concurrentFiling: `${greenCardProcedures}/concurrent-filing-of-form-i-485`,
   consularProcessing: `${greenCardProcedures}/consular-processing`,
   contactCenter: `${uscisSite}/contactcenter`,
+  /** The kinds of status that allow work, for employers. */
+  employmentAuthorization: `${uscisSite}/working-in-the-united-states/information-for-employers-and-employees/employer-information/employment-authorization`,
+  feeSchedule: `${uscisSite}/g-1055`,
   fieldOffices: `${uscisSite}/about-us/find-a-uscis-office/field-offices`,
   filingCharts: `${greenCardProcedures}/visa-availability-priority-dates/adjustment-of-status-filing-charts-from-the-visa-bulletin`,
   filingFees: `${uscisSite}/forms/filing-fees`,
@@ -36,8 +39,10 @@ export const uscisPages = {
   informationRequest: `${uscisSite}/foia`,
   medicalExam: `${uscisSite}/i-693`,
   medicalExamValidity: `${policyManual}/volume-8-part-b-chapter-4#S-C-4`,
+  news: `${uscisSite}/newsroom/alerts`,
   noticeTypes: `${uscisSite}/forms/filing-guidance/form-i-797-types-and-functions`,
   publicCharge: `${policyManual}/volume-8-part-g-chapter-3`,
+  publicChargeResources: `${greenCardProcedures}/public-charge/public-charge-resources`,
   publicChargeAppendix: `${policyManual}/volume-8-part-g`,
   replaceCertificate: `${uscisSite}/n-565`,
   replaceGreenCard: `${uscisSite}/green-card/after-we-grant-your-green-card/replace-your-green-card`,
@@ -69,6 +74,8 @@ export const otherPages = {
   exchangeVisitorHelp: 'https://www.ice.gov/sevis',
   i94: 'https://i94.cbp.dhs.gov/',
   incomeRules: 'https://www.ecfr.gov/current/title-8/section-213a.1',
+  /** Of the Board of Immigration Appeals and the Attorney General, on what the immigration law means. */
+  immigrationDecisions: 'https://www.justice.gov/eoir/ag-bia-decisions',
   informationRequest: 'https://www.foia.gov/',
   publicChargeRule:
     'https://www.federalregister.gov/documents/2026/07/20/2026-14539/public-charge-ground-of-inadmissibility',

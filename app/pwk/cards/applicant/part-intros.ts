@@ -1,7 +1,10 @@
 import { Component } from '@angular/core';
+import { uscisPages } from '../../../common/outside-pages';
+import { lawyerPage } from '../../../common/outside-sites';
 import { NavigationButtonsComponent } from '../kit/navigation-buttons';
 import { InfoCardBase } from '../kit/card-base';
 import { PartIntroComponent } from '../kit/part-intro';
+import { RecommendedLawyerComponent } from '../kit/recommended-lawyer';
 
 const introParts = [NavigationButtonsComponent, PartIntroComponent];
 
@@ -58,6 +61,16 @@ export class Part4IntroComponent extends InfoCardBase {}
 export class Part5IntroComponent extends InfoCardBase {}
 
 @Component({
+  selector: 'app-public-charge-intro',
+  imports: [...introParts, RecommendedLawyerComponent],
+  templateUrl: './public-charge-intro.html',
+})
+export class PublicChargeIntroComponent extends InfoCardBase {
+  readonly uscisPages = uscisPages;
+  readonly lawyerPage = lawyerPage;
+}
+
+@Component({
   selector: 'app-part6-intro',
   imports: introParts,
   template: `
@@ -93,3 +106,8 @@ export class Part6IntroComponent extends InfoCardBase {}
   `,
 })
 export class QuestionsIntroComponent extends InfoCardBase {}
+
+@Component({ selector: 'app-part7-intro', imports: introParts, templateUrl: './authorizations-intro.html' })
+export class Part7IntroComponent extends InfoCardBase {
+  readonly feeSchedule = uscisPages.feeSchedule;
+}

@@ -1,0 +1,60 @@
+import { Component } from '@angular/core';
+import { FormControl, FormGroup } from '@angular/forms';
+import { otherPages, uscisPages } from '../../../common/outside-pages';
+import {
+  PublicChargeAssetOptions,
+  PublicChargeEducationOptions,
+  PublicChargeIncomeOptions,
+  PublicChargeLiabilityOptions,
+  type PublicChargeOption,
+} from '../../model/public-charge-options';
+import { CardBase } from '../kit/card-base';
+import { CardParts } from '../kit/card-parts';
+import { makeDateGroup, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
+import { ItemList } from '../kit/item-list';
+import { maxLengthValidator, patternValidator } from '../kit/validators';
+
+const choicesOf = (options: readonly PublicChargeOption[]) => options.map(({ value, label: text }) => ({ value, text }));
+
+@Component({ selector: 'app-public-charge-2022', imports: [CardParts], templateUrl: './public-charge.html' })
+export class PublicCharge2022Component extends CardBase {
+  readonly componentName = 'PublicCharge2022Component';
+  readonly sessionForm = new FormGroup({
+    yesNoSubjectToPublicCharge: makeYesNoGroup(),
+    householdSize: makeTextControl(),
+    householdIncome: makeTextControl(),
+    asset: makeTextControl(),
+    liability: makeTextControl(),
+    education: makeTextControl(),
+    highestGradeCompleted: makeTextControl(),
+    certifications: new ItemList(() => new FormGroup({ certificationDescription: makeTextControl(false) })),
+    yesNoEverReceivedBenefits: makeYesNoGroup(),
+    meansTestedPublicBenefits: new ItemList(
+      () =>
+        new FormGroup({
+          mtpbName: makeTextControl(),
+          mtpbStartDate: makeDateGroup(),
+          mtpbEndDate: makeDateGroup(),
+          mtpbAmount: new FormControl<string | null>(null, [
+            maxLengthValidator(10, 'Too many digits'),
+            patternValidator(/^\d*(\.\d?\d?)?$/, 'Invalid dollar amount'),
+          ]),
+          mtpbReason: makeTextControl(),
+        }),
+    ),
+  });
+
+  readonly householdIncomes = choicesOf(PublicChargeIncomeOptions);
+  readonly assets = choicesOf(PublicChargeAssetOptions);
+  readonly liabilities = choicesOf(PublicChargeLiabilityOptions);
+  readonly educations = choicesOf(PublicChargeEducationOptions);
+  readonly resources = uscisPages.publicChargeResources;
+  readonly rule = otherPages.publicChargeRule;
+
+  /** Both answers count, also while the second question is hidden. */
+  override onValueChanged(): void {
+    const { yesNoSubjectToPublicCharge, yesNoEverReceivedBenefits } = this.sessionForm.controls;
+    this.ss.eligibleSubjectToPublicCharge = yesNoSubjectToPublicCharge.value.yesNo !== false;
+    this.ss.eligibleNeverReceivedBenefits = yesNoEverReceivedBenefits.value.yesNo !== true;
+  }
+}

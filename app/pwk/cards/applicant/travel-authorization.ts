@@ -1,0 +1,43 @@
+import { Component } from '@angular/core';
+import { FormGroup } from '@angular/forms';
+import { otherPages } from '../../../common/outside-pages';
+import { lawyerPage, officialFormPage, officialInstructions } from '../../../common/outside-sites';
+import { CardBase } from '../kit/card-base';
+import { CardParts } from '../kit/card-parts';
+import { makeDateGroup, makeDigitsControl, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
+
+@Component({ selector: 'app-travel-auth', imports: [CardParts], templateUrl: './travel-authorization.html' })
+export class TravelAuthComponent extends CardBase {
+  readonly componentName = 'TravelAuthComponent';
+  readonly sessionForm = new FormGroup({
+    yesNoTravel: makeYesNoGroup(),
+    departureDate: makeDateGroup(),
+    tripLength: makeDigitsControl(3),
+    yesNoMultiTravel: makeYesNoGroup(),
+    yesNoPermit: makeYesNoGroup(),
+    yesNoProceeding131: makeYesNoGroup(),
+    yesNoRefugeeStatus: makeYesNoGroup(),
+    yesNoEverIssuedAdvanceParoleDocument: makeYesNoGroup(),
+    alienPreviousAdvanceParoleIssueDate: makeDateGroup(),
+    alienPreviousAdvanceParoleDisposition: makeTextControl(),
+    travelPurposeOfTrip: makeTextControl(),
+    travelCountriesIntendedToVisit: makeTextControl(),
+    eMedicalParoleeId: makeTextControl(false),
+    yesNoEverUsedOtherBirthdateForOtherNames: makeYesNoGroup(),
+    otherBirthdateExplanation: makeTextControl(),
+  });
+
+  readonly form = officialFormPage('I-131');
+  readonly instructions = officialInstructions('I-131');
+  readonly decisions = otherPages.immigrationDecisions;
+  readonly lawyerPage = lawyerPage;
+
+  /** Somebody who doesn't want the document may have answered Yes before. */
+  override onValueChanged(): void {
+    const { yesNoTravel, yesNoPermit, yesNoRefugeeStatus, yesNoProceeding131 } = this.sessionForm.getRawValue();
+    const isCovered = ({ yesNo }: typeof yesNoTravel) => !(yesNoTravel.yesNo && yesNo);
+    this.ss.eligibleTravelAuth = isCovered(yesNoPermit);
+    this.ss.eligibleTravelRefugee = isCovered(yesNoRefugeeStatus);
+    this.ss.eligibleProc131 = isCovered(yesNoProceeding131);
+  }
+}
