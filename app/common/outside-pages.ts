@@ -80,6 +80,7 @@ export const otherPages = {
   publicChargeRule:
     'https://www.federalregister.gov/documents/2026/07/20/2026-14539/public-charge-ground-of-inadmissibility',
   quartersOfCoverage: 'https://www.ssa.gov/oact/cola/QC.html',
+  publicChargeRule: 'https://fam.state.gov/FAM/09FAM/09FAM030208.html',
   researchInstitutions: 'https://www.ecfr.gov/current/title-8/section-316.20',
   socialSecurityAccount: 'https://www.ssa.gov/myaccount/',
   socialSecurityCredits: 'https://www.ssa.gov/benefits/retirement/planner/credits.html',

@@ -185,6 +185,12 @@ const emojis = {
     <path d="M76 70l2-20M92 78l4-18M56 84q10 2 14 12" fill="none" stroke="#eeb844" stroke-width="4" stroke-linecap="round"/>`,
   ),
   heart: sign(heart(64, 62, 54)),
+  rainbow: sign(
+    ...[colors.red, colors.accent, colors.gold, colors.green, colors.primary].map((color, band) => {
+      const radius = 54 - band * 9;
+      return `<path d="M${64 - radius} 96a${radius} ${radius} 0 0 1 ${2 * radius} 0" fill="none" stroke="${color}" stroke-width="9.5"/>`;
+    }),
+  ),
   scared: face(
     `<g fill="#fff"><circle cx="45" cy="54" r="14"/><circle cx="83" cy="54" r="14"/></g><g fill="${colors.ink}"><circle cx="45" cy="56" r="5"/><circle cx="83" cy="56" r="5"/></g>`,
     `<ellipse cx="64" cy="92" rx="11" ry="14" fill="${colors.ink}"/><path d="M28 34q10-8 18-8M100 34q-10-8-18-8" fill="none" stroke="${colors.ink}" stroke-width="5" stroke-linecap="round"/>`,

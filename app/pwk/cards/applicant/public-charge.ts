@@ -1,6 +1,5 @@
 import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
-import { otherPages, uscisPages } from '../../../common/outside-pages';
 import {
   PublicChargeAssetOptions,
   PublicChargeEducationOptions,
@@ -13,10 +12,16 @@ import { CardParts } from '../kit/card-parts';
 import { makeDateGroup, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
 import { ItemList } from '../kit/item-list';
 import { maxLengthValidator, patternValidator } from '../kit/validators';
+import { PublicChargeExemptionsComponent } from './public-charge-exemptions';
 
-const choicesOf = (options: readonly PublicChargeOption[]) => options.map(({ value, label: text }) => ({ value, text }));
+const choicesOf = (options: readonly PublicChargeOption[]) =>
+  options.map(({ value, label: text }) => ({ value, text }));
 
-@Component({ selector: 'app-public-charge-2022', imports: [CardParts], templateUrl: './public-charge.html' })
+@Component({
+  selector: 'app-public-charge-2022',
+  imports: [CardParts, PublicChargeExemptionsComponent],
+  templateUrl: './public-charge.html',
+})
 export class PublicCharge2022Component extends CardBase {
   readonly componentName = 'PublicCharge2022Component';
   readonly sessionForm = new FormGroup({
@@ -48,8 +53,6 @@ export class PublicCharge2022Component extends CardBase {
   readonly assets = choicesOf(PublicChargeAssetOptions);
   readonly liabilities = choicesOf(PublicChargeLiabilityOptions);
   readonly educations = choicesOf(PublicChargeEducationOptions);
-  readonly resources = uscisPages.publicChargeResources;
-  readonly rule = otherPages.publicChargeRule;
 
   /** Both answers count, also while the second question is hidden. */
   override onValueChanged(): void {

@@ -18,5 +18,5 @@ it.each([
     yesNoProceeding131: { yesNo: proceedings },
   });
   expect([store.eligibleTravelAuth, store.eligibleTravelRefugee, store.eligibleProc131]).toEqual(flags);
-  expect(store.eligible).toBe(!flags.includes(false));
+  expect(store.eligible).toBe(flags.every(Boolean));
 });
