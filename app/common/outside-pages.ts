@@ -73,14 +73,14 @@ export const otherPages = {
   dnaLaboratories: 'https://www.aabb.org/sa/facilities/Pages/RTestAccrFac.aspx',
   exchangeVisitorHelp: 'https://www.ice.gov/sevis',
   i94: 'https://i94.cbp.dhs.gov/',
-  incomeRules: 'https://www.ecfr.gov/current/title-8/section-213a.1',
   /** Of the Board of Immigration Appeals and the Attorney General, on what the immigration law means. */
   immigrationDecisions: 'https://www.justice.gov/eoir/ag-bia-decisions',
+  incomeRules: 'https://www.ecfr.gov/current/title-8/section-213a.1',
   informationRequest: 'https://www.foia.gov/',
+  publicChargeManual: 'https://fam.state.gov/FAM/09FAM/09FAM030208.html',
   publicChargeRule:
     'https://www.federalregister.gov/documents/2026/07/20/2026-14539/public-charge-ground-of-inadmissibility',
   quartersOfCoverage: 'https://www.ssa.gov/oact/cola/QC.html',
-  publicChargeRule: 'https://fam.state.gov/FAM/09FAM/09FAM030208.html',
   researchInstitutions: 'https://www.ecfr.gov/current/title-8/section-316.20',
   socialSecurityAccount: 'https://www.ssa.gov/myaccount/',
   socialSecurityCredits: 'https://www.ssa.gov/benefits/retirement/planner/credits.html',

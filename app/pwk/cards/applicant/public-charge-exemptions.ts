@@ -26,7 +26,7 @@ import { ExpandItemComponent } from '../kit/expand-item';
 })
 export class PublicChargeExemptionsComponent {
   readonly resources = uscisPages.publicChargeResources;
-  readonly rule = otherPages.publicChargeRule;
+  readonly rule = otherPages.publicChargeManual;
   readonly categories = [
     'Spouse, Child, or Parent of a U.S. Active-Duty Service Member in the Armed Forces under the National Defense Authorization Act (NDAA) (Form I-130 or Form I-360)',
     'VAWA Self-Petitioner (Form I-360)',
