@@ -126,18 +126,19 @@ export class ApiService {
   }
 
   async gaInit(): Promise<void> {
-    const ga = this.page.ga;
-    if (!this.shouldGA() || !ga || this.gaState !== GaState.GA_NOT_INITIALIZED) return;
+    if (!this.shouldGA() || !this.page.ga || this.gaState !== GaState.GA_NOT_INITIALIZED) return;
     this.gaState = GaState.GA_INITIALIZING;
     if (!this.ginitted) await this.fetchAnalyticsIds();
 
+    // Asked for anew: the library has taken the place of the queue that stood for it.
+    const ga = this.page.ga;
     const clientId = this.a ? { clientId: this.a } : {};
     ga('create', { trackingId: this.settings.analyticsId, storage: 'none', ...clientId });
     ga('set', 'checkProtocolTask', null);
     const { myOS, myID } = this.page.desktopBridge;
     const label = { version: this.settings.version, oid: myOS, mid: myID, sid: this.sid };
     ga('send', 'event', 'App', 'start', JSON.stringify(label));
-    ga(() => (this.a ??= ga.getAll()[0]?.get('clientId') ?? null));
+    ga(() => (this.a ??= this.page.ga!.getAll()[0]?.get('clientId') ?? null));
     this.gaState = GaState.GA_READY;
   }
 

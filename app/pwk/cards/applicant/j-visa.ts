@@ -1,8 +1,9 @@
 import { Component } from '@angular/core';
-import { FormGroup } from '@angular/forms';
+import { FormControl, FormGroup } from '@angular/forms';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeTextControl, makeYesNoGroup } from '../kit/form-controls';
+import { makeYesNoGroup } from '../kit/form-controls';
+import { maxLengthValidator, requiredValidator, silently } from '../kit/validators';
 
 @Component({ selector: 'app-j-visa', imports: [CardParts], templateUrl: './j-visa.html' })
 export class JVisaComponent extends CardBase {
@@ -11,8 +12,8 @@ export class JVisaComponent extends CardBase {
     yesNoJVisa: makeYesNoGroup(),
     yesNoRequirement: makeYesNoGroup(),
     yesNoWaiver: makeYesNoGroup(),
-    jVisaExplanationIfYes: makeTextControl(false),
-    jVisaExplanationIfNo: makeTextControl(false),
+    jVisaExplanationIfYes: new FormControl<string | null>(null, silently(requiredValidator(), maxLengthValidator(350))),
+    jVisaExplanationIfNo: new FormControl<string | null>(null, silently(maxLengthValidator(350))),
   });
 
   get yesNoJVisa() {

@@ -4,7 +4,8 @@ import type { AbstractControl } from '@angular/forms';
 export function validationMessages(control: AbstractControl, wasLeft: boolean): string[] | null {
   const wasEditedBefore = control.dirty && control.root.get('dirtyOnLoad')?.value === true;
   if (!control.invalid || !(wasLeft || wasEditedBefore)) return null;
-  return Object.entries(control.errors ?? {}).flatMap(([check, error]) => describe(check, error));
+  const messages = Object.entries(control.errors ?? {}).flatMap(([check, error]) => describe(check, error));
+  return messages.length ? messages : null;
 }
 
 function describe(check: string, error: Record<string, unknown>): string[] {

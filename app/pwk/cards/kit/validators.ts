@@ -15,6 +15,11 @@ export function maxLengthValidator(max: number, message?: string | null): Valida
   return check('myMaxLength', text, (value) => !(lengthOf(value)! > max));
 }
 
+/** Checks that tell nothing at the field: the answer only counts as unfinished. */
+export function silently(...checks: ValidatorFn[]): ValidatorFn {
+  return (control) => (checks.some((fails) => fails(control)) ? { silent: {} } : null);
+}
+
 function check(name: string, msg: string, passes: (value: unknown) => boolean): ValidatorFn {
   return ({ value }: AbstractControl<unknown>) => (passes(value) ? null : { [name]: { msg } });
 }

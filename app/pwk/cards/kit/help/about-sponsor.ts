@@ -81,7 +81,8 @@ export const aboutSponsor = {
     title: "Sponsor's Alien registration number",
     body: `
       <p>Permanent residents and most naturalized citizens have an A-number: the letter A with seven to nine digits.
-        Citizens born in the United States have none. Then leave this field empty.</p>
+        If it has fewer than nine digits, write zeros in front: A12345678 becomes 012345678. Citizens born in the United
+        States have none. Then leave this field empty.</p>
       <p>It is on the front of the green card, as “USCIS#” or, on older cards, as “A#”. On a Certificate of Naturalization it
         is the “USCIS Registration No.”.</p>
       ${picture('lpr-card-annotations/permanent-resident-a-num-1.png', 'A sample of the current green card. The number after “USCIS#” is marked.')}

@@ -6,10 +6,10 @@ export const filing = {
   usEmbassy: {
     title: 'Locate U.S. Embassies and Consulates',
     body: `
-      <p>The applicant will have the visa interview at a U.S. embassy or consulate. Choose the one that serves the country
-        where the applicant lives. Not every consulate handles immigrant visas, so look at its website first.</p>
+      <p>The applicant will have the visa interview at a U.S. embassy or consulate. Choose one in the country where the
+        applicant lives. If you ask for it, the interview can be in the country of the applicant’s nationality instead. Not
+        every consulate handles immigrant visas, so look at its website first.</p>
       <p>The State Department has ${link('https://www.usembassy.gov', 'a directory of all embassies and consulates')}.</p>
-      <p>You may name one in another country, but it doesn’t have to take the case.</p>
       ${source(uscisForm('I-130', 'Page 8'))}`,
   },
 

@@ -10,7 +10,8 @@ export const immigrationHistory = {
     title: "Applicant's Alien registration number",
     body: `
       <p>The Alien registration number, or A-number, is the letter A with seven to nine digits. The government files a
-        person’s immigration papers under it.</p>
+        person’s immigration papers under it. If it has fewer than nine digits, write zeros in front: A12345678 becomes
+        012345678.</p>
       <p>Many applicants don’t have one yet. Someone who only ever had a visitor or work visa usually has none. Then leave
         this field empty.</p>
       <h4>Where to find it</h4>
@@ -47,7 +48,7 @@ export const immigrationHistory = {
     title: 'Student and Exchange Visitor Information System (SEVIS) number',
     body: `
       <p>SEVIS is the system in which the government keeps track of foreign students and exchange visitors.</p>
-      <p>The number is the letter N and up to 11 digits. It is printed near the top of Form I-20 (students) or Form DS-2019
+      <p>The number is the letter N and ten digits. It is printed near the top of Form I-20 (students) or Form DS-2019
         (exchange visitors). Enter the digits only.</p>
       <p>If the applicant never had one of these forms, leave this field empty.</p>
       ${source(uscisForm('I-765', 'Page 3'), link('https://www.ice.gov/sevis', 'U.S. Immigration and Customs Enforcement'))}`,
