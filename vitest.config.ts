@@ -5,7 +5,7 @@ export default defineConfig({
     include: ['app/**/*.test.ts', 'tools/**/*.test.ts'],
     environment: 'node',
     silent: 'passed-only',
-    setupFiles: ['@angular/compiler'],
+    setupFiles: ['@angular/compiler', './test/support/quiet-console.ts'],
     /** A test that opens a card loads its modules first, which takes long on a busy machine. */
     testTimeout: 30_000,
   },
