@@ -129,6 +129,15 @@ it('is worked through by keyboard, and keeps the last key press however quickly 
   ]);
 });
 
+it('lists the financial papers once it knows of the tax returns', async () => {
+  const app = await start();
+  const { page } = app;
+  await app.visit('/citizenInUS-step/3/part/6/card/1');
+  await page.getByRole('link', { name: "Daniel's Federal income tax returns" }).click();
+  await page.getByRole('button', { name: 'Back to Proof of Financial Support' }).click();
+  await page.getByText("transcript of Daniel's Federal individual income tax return").first().waitFor();
+});
+
 it('saves a paper to download without a network', async () => {
   const app = await start();
   await app.visit('/citizenInUS-step/3/part/11/card/1');

@@ -34,7 +34,7 @@ export class CompleteButtonComponent {
   }
 
   toggleSkip({ checked }: HTMLInputElement): void {
-    if (checked) this.set(this.State.Skipped, this.getSkipOrNa());
+    if (checked) this.set(this.State.Skipped, `Marked as ${this.getSkipOrNa()}`);
     else this.set(this.State.Incomplete, 'Open again');
   }
 
