@@ -26,8 +26,10 @@ async function showPage(form, pageNum) {
   const marks = page.fields.flatMap(([, , , boxes, entryType, answer]) =>
     boxIds(boxes).map((id, place) => {
       const { left, top, right, bottom, type } = rects[id];
-      const label = place ? '' : `<span>${answer.text ?? answer} <i>${entryType}</i></span>`;
-      const colour = /^[a-z]/.test(answer) && answer !== 'empty' ? 'landmark' : 'fixed';
+      const label = place
+        ? ''
+        : `<span>${answer.text ?? answer.landmark ?? answer.afterNo ?? answer} <i>${entryType}</i></span>`;
+      const colour = answer.afterNo || (/^[a-z]/.test(answer) && answer !== 'empty') ? 'landmark' : 'fixed';
       const size = `left:${left}px;top:${top}px;width:${right - left}px;height:${bottom - top}px`;
       return `<div class="${type} ${colour}" style="${size}"><b>${id}</b>${label}</div>`;
     }),

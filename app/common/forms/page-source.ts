@@ -45,15 +45,18 @@ export type Copy = FormId extends infer Id ? (Id extends `${string}-a-${infer En
 
 /**
  * What goes into the boxes: the value of a landmark, or of the first of two that has one, or of one while another has
- * none, or, whatever the couple answers, a tick at Yes or No (a lone check box takes Yes for ticked and No for not
- * ticked), N/A, a text, or nothing, as where somebody signs.
+ * none, or, once the landmark has the answer No, what follows from it: until then the boxes stay empty for the pen. Or,
+ * whatever the couple answers, a tick at Yes or No (a lone check box takes Yes for ticked and No for not ticked), N/A, a
+ * text, or nothing, as where somebody signs.
  */
 export type Answer =
   | LandmarkName
   | readonly [preferred: LandmarkName, otherwise: LandmarkName]
   | { readonly landmark: LandmarkName; readonly unless: LandmarkName }
+  | { readonly afterNo: LandmarkName; readonly answer: AnswerAfterNo }
   | FixedAnswer;
-export type FixedAnswer = 'Yes' | 'No' | 'N/A' | 'empty' | { readonly text: string };
+export type FixedAnswer = 'Yes' | 'empty' | AnswerAfterNo;
+export type AnswerAfterNo = 'No' | 'N/A' | { readonly text: string };
 
 /** The boxes between neighbouring edges: one box, the cells of a number, or the lines of a text. */
 export type BoxRow = readonly [

@@ -1,13 +1,14 @@
 import { FormRegistry } from '../../common/form-registry';
 import type { EntryType } from '../../common/forms/entry-types';
 import { LandmarkNames, type LandmarkName } from '../../common/forms/landmark-names';
+import type { AnswerAfterNo } from '../../common/forms/page-source';
 import type { BoxValue, FilledForms } from '../../common/print-messages';
 import { isLeafyNull } from '../model/answer-value';
 import { AlienNumber } from '../model/values/agency-numbers';
 import { isAtomLike, LeafyAtom, type Atom } from '../model/values/atom';
 import { Name } from '../model/values/name';
 import { AdditionalInfoEntry } from './additional-info';
-import { noAnswer, type LandmarkMapping, type MappingPayload } from './landmark-mapper';
+import { noAnswer, toLeaf, type LandmarkMapping, type MappingPayload } from './landmark-mapper';
 import { LandmarkTable, type LandmarkBox, type LandmarkOutput } from './landmark-table';
 import { isLegible, wrapLines } from './text-fitting';
 import { emptyMarks, emptyValue, writeAnswer, writeBlank, type Contents } from './write-answer';
@@ -61,13 +62,15 @@ export class FormFiller {
     const pending = [...additionalInfos];
     const answerOf = (landmark: LandmarkName) =>
       landmarkDataMappings.find(({ landmarkName, datum }) => landmarkName === landmark && !isLeafyNull(datum));
-    const shownAt = ({ preferred, unless }: LandmarkOutput, mapping: LandmarkMapping) => {
+    const shownAt = ({ preferred, unless, afterNo }: LandmarkOutput, mapping: LandmarkMapping) => {
+      if (afterNo) return isNo(mapping.datum) ? { ...mapping, datum: leafAfterNo(mapping, afterNo) } : null;
       if (unless && answerOf(unless)) return { ...mapping, datum: noAnswer };
       return (preferred && answerOf(preferred)) ?? mapping;
     };
     for (const mapping of landmarkDataMappings) {
       for (const output of outputsOf(mapping.landmarkName)) {
-        pending.push(...this.write(shownAt(output, mapping), output));
+        const shown = shownAt(output, mapping);
+        if (shown) pending.push(...this.write(shown, output));
       }
       this.remember(mapping);
     }
@@ -219,6 +222,11 @@ export class FormFiller {
     }
   }
 }
+
+const isNo = (datum: LandmarkMapping['datum']): boolean => 'isFalse' in datum && datum.isFalse === true;
+
+const leafAfterNo = ({ landmarkName }: LandmarkMapping, answer: AnswerAfterNo) =>
+  answer === 'N/A' ? noAnswer : toLeaf(landmarkName, answer !== 'No' && answer.text);
 
 /** A box would run the lines of a text together. */
 const onOneLine = ({ content }: Atom): string => content.replace(/\s*\n\s*/g, ' ');

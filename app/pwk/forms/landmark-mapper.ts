@@ -124,7 +124,7 @@ function assertLeafy(value: AnswerValue): asserts value is Leafy<AnswerValue> {
   if (!isLeafy(value)) throw new Error('Intermediate type is not LEAFY!');
 }
 
-function toLeaf(landmarkName: string, datum: Datum): Leafy<AnswerValue> | LeafyNull {
+export function toLeaf(landmarkName: string, datum: Datum): Leafy<AnswerValue> | LeafyNull {
   // An answer that a card lacks must not keep the forms from being printed.
   if (datum === null || datum === undefined) return noAnswer;
   if (datum instanceof AnswerValue) {

@@ -2,7 +2,14 @@ import type { FormId } from '../../common/form-registry';
 import { writtenInMarks, type EntryType } from '../../common/forms/entry-types';
 import { FormSources } from '../../common/forms/form-sources';
 import { LandmarkNames, type LandmarkName } from '../../common/forms/landmark-names';
-import { boxIds, rectsOf, type Answer, type Field, type FixedAnswer } from '../../common/forms/page-source';
+import {
+  boxIds,
+  rectsOf,
+  type Answer,
+  type AnswerAfterNo,
+  type Field,
+  type FixedAnswer,
+} from '../../common/forms/page-source';
 
 /** One box of one page. */
 export interface LandmarkBox {
@@ -28,6 +35,8 @@ export interface LandmarkOutput {
   readonly preferred?: LandmarkName;
   /** The landmark whose answer leaves these boxes blank. */
   readonly unless?: LandmarkName;
+  /** What the boxes show once the landmark has the answer No; they stay empty until then. */
+  readonly afterNo?: AnswerAfterNo;
 }
 
 export interface LandmarkTable {
@@ -42,6 +51,7 @@ export interface LandmarkTable {
 
 function landmarkOf(answer: Answer) {
   if (answer instanceof Array) return { landmark: answer[1], preferred: answer[0] };
+  if (typeof answer === 'object' && 'afterNo' in answer) return { landmark: answer.afterNo, afterNo: answer.answer };
   return typeof answer === 'object' && 'landmark' in answer ? answer : { landmark: answer };
 }
 

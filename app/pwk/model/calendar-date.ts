@@ -52,6 +52,8 @@ export function isUnder18(birthDate: Date): boolean {
   return birthDate > toLocalDate({ ...now, year: now.year - 18 })!;
 }
 
+export const isPast = (date: CalendarDate): boolean => toLocalDate(date)! < toLocalDate(today())!;
+
 export function isMoreThanOneYearBefore(
   a: CalendarDate | null | undefined,
   b: CalendarDate | null | undefined,

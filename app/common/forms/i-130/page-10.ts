@@ -2,18 +2,18 @@ import type { PageSource } from '../page-source';
 
 export const page10: PageSource = {
   fields: [
-    ['7', '1.a-1.b', "Interpreter's Full Name", '0-1', 'NameNoMiddleEntry', 'N/A'],
-    ['7', '2', "Interpreter's Business or Organization Name", '2', 'TextEntry', 'N/A'],
-    ['7', '3.a-3.h', "Interpreter's Mailing Address", '3-13', 'AddressEntry', 'N/A'],
-    ['7', '4', "Interpreter's Daytime Telephone Number", '14', 'PhoneEntry1', 'N/A'],
-    ['7', '5', "Interpreter's Mobile Telephone Number", '15', 'PhoneEntry1', 'N/A'],
-    ['7', '6', "Interpreter's Email Address", '16', 'EmailTextEntry', 'N/A'],
-    ['7', '', 'Speaks English and', '17', 'TextEntry', 'N/A'],
+    ['7', '1.a-1.b', "Interpreter's Full Name", '0-1', 'NameNoMiddleEntry', 'empty'],
+    ['7', '2', "Interpreter's Business or Organization Name", '2', 'TextEntry', 'empty'],
+    ['7', '3.a-3.h', "Interpreter's Mailing Address", '3-13', 'AddressEntry', 'empty'],
+    ['7', '4', "Interpreter's Daytime Telephone Number", '14', 'PhoneEntry1', 'empty'],
+    ['7', '5', "Interpreter's Mobile Telephone Number", '15', 'PhoneEntry1', 'empty'],
+    ['7', '6', "Interpreter's Email Address", '16', 'EmailTextEntry', 'empty'],
+    ['7', '', 'Speaks English and', '17', 'TextEntry', 'empty'],
     ['7', '7.a', "Interpreter's Signature (sign in ink)", '18', 'TextEntry', 'empty'],
     ['7', '7.b', 'Date of Signature', '19', 'DateEntry', 'empty'],
-    ['8', '1.a-1.b', "Preparer's Full Name", '20-21', 'NameNoMiddleEntry', 'N/A'],
-    ['8', '2', "Preparer's Business or Organization Name", '22', 'TextEntry', 'N/A'],
-    ['8', '3.a-3.h', "Preparer's Mailing Address", '23-33', 'AddressEntry', 'N/A'],
+    ['8', '1.a-1.b', "Preparer's Full Name", '20-21', 'NameNoMiddleEntry', 'empty'],
+    ['8', '2', "Preparer's Business or Organization Name", '22', 'TextEntry', 'empty'],
+    ['8', '3.a-3.h', "Preparer's Mailing Address", '23-33', 'AddressEntry', 'empty'],
   ],
   captions: [[1325, 424, 450, 17]],
   boxes: [

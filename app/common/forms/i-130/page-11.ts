@@ -2,12 +2,12 @@ import type { PageSource } from '../page-source';
 
 export const page11: PageSource = {
   fields: [
-    ['8', '4', "Preparer's Daytime Telephone Number", '0', 'PhoneEntry1', 'N/A'],
-    ['8', '5', "Preparer's Mobile Telephone Number", '1', 'PhoneEntry1', 'N/A'],
-    ['8', '6', "Preparer's Email Address", '2', 'EmailTextEntry', 'N/A'],
+    ['8', '4', "Preparer's Daytime Telephone Number", '0', 'PhoneEntry1', 'empty'],
+    ['8', '5', "Preparer's Mobile Telephone Number", '1', 'PhoneEntry1', 'empty'],
+    ['8', '6', "Preparer's Email Address", '2', 'EmailTextEntry', 'empty'],
     ['8', '7.a', 'Neither an attorney nor an accredited representative', '3', 'CheckBoxEntry', 'No'],
     ['8', '7.b', 'Attorney or accredited representative', '4', 'CheckBoxEntry', 'No'],
-    ['8', '7.b', 'Representation beyond preparing this petition?', '5-6', 'YesNoEntry', 'N/A'],
+    ['8', '7.b', 'Representation beyond preparing this petition?', '5-6', 'YesNoEntry', 'empty'],
     ['8', '8.a', "Preparer's Signature (sign in ink)", '7', 'TextEntry', 'empty'],
     ['8', '8.b', 'Date of Signature', '8', 'DateEntry', 'empty'],
   ],

@@ -1,5 +1,7 @@
 import type { PageSource } from '../page-source';
 
+const proceedings = { afterNo: 'alien_ever_in_immigration_proceedings', answer: 'N/A' } as const;
+
 export const page7: PageSource = {
   fields: [
     ['4', '37.a-37.c', 'Person 4', '0-2', 'NameEntry', 'alien_child_3_name'],
@@ -34,8 +36,8 @@ export const page7: PageSource = {
     ['4', '54', 'Exclusion/Deportation', '48', 'CheckBoxEntry', 'No'],
     ['4', '54', 'Rescission', '49', 'CheckBoxEntry', 'No'],
     ['4', '54', 'Other Judicial Proceedings', '50', 'CheckBoxEntry', 'No'],
-    ['4', '55.a-55.b', 'Which proceedings, and where?', '51-52', 'CityStateEntry', 'N/A'],
-    ['4', '56', 'Date of the proceedings', '53', 'DateEntry', 'N/A'],
+    ['4', '55.a-55.b', 'Which proceedings, and where?', '51-52', 'CityStateEntry', proceedings],
+    ['4', '56', 'Date of the proceedings', '53', 'DateEntry', proceedings],
   ],
   captions: [
     [250, 2037, 975, 12],

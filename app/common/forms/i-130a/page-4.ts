@@ -2,18 +2,18 @@ import type { PageSource } from '../page-source';
 
 export const page4: PageSource = {
   fields: [
-    ['5', '1.a-1.b', "Interpreter's Full Name", '0-1', 'NameNoMiddleEntry', 'N/A'],
-    ['5', '2', "Interpreter's Business or Organization Name", '2', 'TextEntry', 'N/A'],
-    ['5', '3.a-3.h', "Interpreter's Mailing Address", '3-13', 'AddressEntry', 'N/A'],
-    ['5', '4', "Interpreter's Daytime Telephone Number", '14', 'PhoneEntry1', 'N/A'],
-    ['5', '5', "Interpreter's Mobile Telephone Number", '15', 'PhoneEntry1', 'N/A'],
-    ['5', '6', "Interpreter's Email Address", '16', 'EmailTextEntry', 'N/A'],
-    ['5', '', 'Speaks English and', '17', 'TextEntry', 'N/A'],
+    ['5', '1.a-1.b', "Interpreter's Full Name", '0-1', 'NameNoMiddleEntry', 'empty'],
+    ['5', '2', "Interpreter's Business or Organization Name", '2', 'TextEntry', 'empty'],
+    ['5', '3.a-3.h', "Interpreter's Mailing Address", '3-13', 'AddressEntry', 'empty'],
+    ['5', '4', "Interpreter's Daytime Telephone Number", '14', 'PhoneEntry1', 'empty'],
+    ['5', '5', "Interpreter's Mobile Telephone Number", '15', 'PhoneEntry1', 'empty'],
+    ['5', '6', "Interpreter's Email Address", '16', 'EmailTextEntry', 'empty'],
+    ['5', '', 'Speaks English and', '17', 'TextEntry', 'empty'],
     ['5', '7.a', "Interpreter's Signature (sign in ink)", '18', 'TextEntry', 'empty'],
     ['5', '7.b', 'Date of Signature', '19', 'DateEntry', 'empty'],
-    ['6', '1.a-1.b', "Preparer's Full Name", '20-21', 'NameNoMiddleEntry', 'N/A'],
-    ['6', '2', "Preparer's Business or Organization Name", '22', 'TextEntry', 'N/A'],
-    ['6', '3.a-3.h', "Preparer's Mailing Address", '23-33', 'AddressEntry', 'N/A'],
+    ['6', '1.a-1.b', "Preparer's Full Name", '20-21', 'NameNoMiddleEntry', 'empty'],
+    ['6', '2', "Preparer's Business or Organization Name", '22', 'TextEntry', 'empty'],
+    ['6', '3.a-3.h', "Preparer's Mailing Address", '23-33', 'AddressEntry', 'empty'],
   ],
   captions: [[1325, 424, 450, 17]],
   boxes: [

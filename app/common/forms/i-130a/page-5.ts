@@ -2,12 +2,12 @@ import type { PageSource } from '../page-source';
 
 export const page5: PageSource = {
   fields: [
-    ['6', '4', "Preparer's Daytime Telephone Number", '0', 'PhoneEntry1', 'N/A'],
-    ['6', '5', "Preparer's Mobile Telephone Number", '1', 'PhoneEntry1', 'N/A'],
-    ['6', '6', "Preparer's Email Address", '2', 'EmailTextEntry', 'N/A'],
+    ['6', '4', "Preparer's Daytime Telephone Number", '0', 'PhoneEntry1', 'empty'],
+    ['6', '5', "Preparer's Mobile Telephone Number", '1', 'PhoneEntry1', 'empty'],
+    ['6', '6', "Preparer's Email Address", '2', 'EmailTextEntry', 'empty'],
     ['6', '7.a', 'Neither an attorney nor an accredited representative', '3', 'CheckBoxEntry', 'No'],
     ['6', '7.b', 'Attorney or accredited representative', '4', 'CheckBoxEntry', 'No'],
-    ['6', '7.b', 'Representation beyond preparing this form?', '5-6', 'YesNoEntry', 'N/A'],
+    ['6', '7.b', 'Representation beyond preparing this form?', '5-6', 'YesNoEntry', 'empty'],
     ['6', '8.a', "Preparer's Signature (sign in ink)", '7', 'TextEntry', 'empty'],
     ['6', '8.b', 'Date of Signature', '8', 'DateEntry', 'empty'],
   ],

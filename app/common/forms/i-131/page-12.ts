@@ -2,12 +2,12 @@ import type { PageSource } from '../page-source';
 
 export const page12: PageSource = {
   fields: [
-    ['11', '1', "Interpreter's Full Name", '0-1', 'NameNoMiddleEntry', 'N/A'],
-    ['11', '2', "Interpreter's Business or Organization Name", '2', 'TextEntry', 'N/A'],
-    ['11', '3', "Interpreter's Daytime Telephone Number", '3', 'PhoneEntry1', 'N/A'],
-    ['11', '4', "Interpreter's Mobile Telephone Number", '4', 'PhoneEntry1', 'N/A'],
-    ['11', '5', "Interpreter's Email Address", '5', 'EmailTextEntry', 'N/A'],
-    ['11', '', 'Language that the interpreter speaks besides English', '6', 'TextEntry', 'N/A'],
+    ['11', '1', "Interpreter's Full Name", '0-1', 'NameNoMiddleEntry', 'empty'],
+    ['11', '2', "Interpreter's Business or Organization Name", '2', 'TextEntry', 'empty'],
+    ['11', '3', "Interpreter's Daytime Telephone Number", '3', 'PhoneEntry1', 'empty'],
+    ['11', '4', "Interpreter's Mobile Telephone Number", '4', 'PhoneEntry1', 'empty'],
+    ['11', '5', "Interpreter's Email Address", '5', 'EmailTextEntry', 'empty'],
+    ['11', '', 'Language that the interpreter speaks besides English', '6', 'TextEntry', 'empty'],
     ['11', '6', "Interpreter's Signature", '7', 'TextEntry', 'empty'],
     ['11', '6', 'Date of Signature', '8', 'DateEntry', 'empty'],
   ],

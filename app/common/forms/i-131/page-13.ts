@@ -2,11 +2,11 @@ import type { PageSource } from '../page-source';
 
 export const page13: PageSource = {
   fields: [
-    ['12', '1', "Preparer's Full Name", '0-1', 'NameNoMiddleEntry', 'N/A'],
-    ['12', '2', "Preparer's Business or Organization Name", '2', 'TextEntry', 'N/A'],
-    ['12', '3', "Preparer's Daytime Telephone Number", '3', 'PhoneEntry1', 'N/A'],
-    ['12', '4', "Preparer's Mobile Telephone Number", '4', 'PhoneEntry1', 'N/A'],
-    ['12', '5', "Preparer's Email Address", '5', 'EmailTextEntry', 'N/A'],
+    ['12', '1', "Preparer's Full Name", '0-1', 'NameNoMiddleEntry', 'empty'],
+    ['12', '2', "Preparer's Business or Organization Name", '2', 'TextEntry', 'empty'],
+    ['12', '3', "Preparer's Daytime Telephone Number", '3', 'PhoneEntry1', 'empty'],
+    ['12', '4', "Preparer's Mobile Telephone Number", '4', 'PhoneEntry1', 'empty'],
+    ['12', '5', "Preparer's Email Address", '5', 'EmailTextEntry', 'empty'],
     ['12', '6', "Preparer's Signature", '6', 'TextEntry', 'empty'],
     ['12', '6', 'Date of Signature', '7', 'DateEntry', 'empty'],
   ],

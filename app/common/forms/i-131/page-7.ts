@@ -1,5 +1,7 @@
 import type { PageSource } from '../page-source';
 
+const lastPermit = { afterNo: 'alien_ever_issued_reentry_permit', answer: 'N/A' } as const;
+
 export const page7: PageSource = {
   fields: [
     ['2', '26', 'Their Class of Admission (COA)', '0', 'TextEntry', 'N/A'],
@@ -26,8 +28,8 @@ export const page7: PageSource = {
       'YesNoEntry',
       'alien_ever_issued_reentry_permit',
     ],
-    ['4', '2.b', 'Date Issued', '36', 'DateEntry', 'N/A'],
-    ['4', '2.c', 'Disposition (where it is now, or what became of it)', '37', 'TextEntry', 'N/A'],
+    ['4', '2.b', 'Date Issued', '36', 'DateEntry', lastPermit],
+    ['4', '2.c', 'Disposition (where it is now, or what became of it)', '37', 'TextEntry', lastPermit],
     [
       '4',
       '3.a',

@@ -1,4 +1,5 @@
 import type { PageSource } from '../page-source';
+import { no1, no2, noBreach, noWork } from './eligibility';
 
 export const page14: PageSource = {
   fields: [
@@ -8,10 +9,10 @@ export const page14: PageSource = {
     ['9', '8', 'Your involvement, with any role held', '13', 'MultiLineEntry', 'alien_organization_2_involvement'],
     ['9', '9', 'Organization 2: from', '14', 'DateEntry', 'alien_organization_2_from'],
     ['9', '9', 'Organization 2: to', '15', 'DateEntry', 'alien_organization_2_to'],
-    ['9', '10', 'Admission to the U.S. ever denied?', '16-17', 'YesNoEntry', 'No'],
-    ['9', '11', 'U.S. visa ever denied?', '18-19', 'YesNoEntry', 'No'],
-    ['9', '12', 'Ever any unauthorized work in the U.S.?', '20-21', 'YesNoEntry', 'No'],
-    ['9', '13', 'Terms or conditions of a nonimmigrant status ever broken?', '22-23', 'YesNoEntry', 'No'],
+    ['9', '10', 'Admission to the U.S. ever denied?', '16-17', 'YesNoEntry', no1],
+    ['9', '11', 'U.S. visa ever denied?', '18-19', 'YesNoEntry', no1],
+    ['9', '12', 'Ever any unauthorized work in the U.S.?', '20-21', 'YesNoEntry', noWork],
+    ['9', '13', 'Terms or conditions of a nonimmigrant status ever broken?', '22-23', 'YesNoEntry', noBreach],
     [
       '9',
       '14',
@@ -20,10 +21,10 @@ export const page14: PageSource = {
       'YesNoEntry',
       'alien_ever_in_immigration_proceedings',
     ],
-    ['9', '15', 'Any final order of removal, exclusion or deportation, ever?', '26-27', 'YesNoEntry', 'No'],
-    ['9', '16', 'Any earlier order of that kind ever reinstated?', '28-29', 'YesNoEntry', 'No'],
-    ['9', '17', 'Voluntary departure ever granted, and its deadline missed?', '30-31', 'YesNoEntry', 'No'],
-    ['9', '18', 'Ever asked to be spared removal, exclusion or deportation?', '32-33', 'YesNoEntry', 'No'],
+    ['9', '15', 'Any final order of removal, exclusion or deportation, ever?', '26-27', 'YesNoEntry', no1],
+    ['9', '16', 'Any earlier order of that kind ever reinstated?', '28-29', 'YesNoEntry', no1],
+    ['9', '17', 'Voluntary departure ever granted, and its deadline missed?', '30-31', 'YesNoEntry', no1],
+    ['9', '18', 'Ever asked to be spared removal, exclusion or deportation?', '32-33', 'YesNoEntry', no1],
     ['9', '19', 'Ever a J visitor under the two-year foreign residence rule?', '34-35', 'YesNoEntry', 'alien_j_visa'],
     [
       '9',
@@ -41,7 +42,7 @@ export const page14: PageSource = {
       'YesNoEntry',
       'alien_j_visa_waiver',
     ],
-    ['9', '22', 'Ever arrested, cited, charged, detained or in a diversion program?', '40-41', 'YesNoEntry', 'No'],
+    ['9', '22', 'Ever arrested, cited, charged, detained or in a diversion program?', '40-41', 'YesNoEntry', no2],
   ],
   captions: [
     [250, 737, 2150, 12],

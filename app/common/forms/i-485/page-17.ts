@@ -1,21 +1,22 @@
 import type { PageSource } from '../page-source';
+import { no3 } from './eligibility';
 
 export const page17: PageSource = {
   fields: [
     ['', '', 'A-Number', '0-8', 'AlienNumberEntry', 'alien_alien_number'],
-    ['9', '46', 'Spouse or child of a person who ever did anything in 43.b - 43.i?', '9-10', 'YesNoEntry', 'No'],
-    ['9', '47', 'Ever helped supply or move weapons you believed were for use on people?', '11-12', 'YesNoEntry', 'No'],
-    ['9', '48', 'Ever worked or volunteered at a jail or camp, or helped detain people?', '13-14', 'YesNoEntry', 'No'],
-    ['9', '49', 'Ever in or with a group that used weapons on people or threatened to?', '15-16', 'YesNoEntry', 'No'],
-    ['9', '50', 'Ever in a military or police unit, or helping one?', '17-18', 'YesNoEntry', 'No'],
-    ['9', '51', 'Ever in any other armed group, or helping one?', '19-20', 'YesNoEntry', 'No'],
-    ['9', '52', 'Ever a member or affiliate of the Communist or a totalitarian party?', '21-22', 'YesNoEntry', 'No'],
-    ['9', '53.a', 'Ever had any part in torture, even by ordering or urging it?', '23-24', 'YesNoEntry', 'No'],
-    ['9', '53.b', 'Ever had any such part in genocide?', '25-26', 'YesNoEntry', 'No'],
-    ['9', '53.c', 'Ever had any such part in killing a person, even attempted?', '27-28', 'YesNoEntry', 'No'],
-    ['9', '53.d', 'Ever had any such part in deliberate severe injury, even attempted?', '29-30', 'YesNoEntry', 'No'],
-    ['9', '54', 'Ever used or recruited anyone under 15 for armed groups, or tried to?', '31-32', 'YesNoEntry', 'No'],
-    ['9', '55', 'Ever used anyone under 15 in combat or to support it, or tried to?', '33-34', 'YesNoEntry', 'No'],
+    ['9', '46', 'Spouse or child of a person who ever did anything in 43.b - 43.i?', '9-10', 'YesNoEntry', no3],
+    ['9', '47', 'Ever helped supply or move weapons you believed were for use on people?', '11-12', 'YesNoEntry', no3],
+    ['9', '48', 'Ever worked or volunteered at a jail or camp, or helped detain people?', '13-14', 'YesNoEntry', no3],
+    ['9', '49', 'Ever in or with a group that used weapons on people or threatened to?', '15-16', 'YesNoEntry', no3],
+    ['9', '50', 'Ever in a military or police unit, or helping one?', '17-18', 'YesNoEntry', no3],
+    ['9', '51', 'Ever in any other armed group, or helping one?', '19-20', 'YesNoEntry', no3],
+    ['9', '52', 'Ever a member or affiliate of the Communist or a totalitarian party?', '21-22', 'YesNoEntry', no3],
+    ['9', '53.a', 'Ever had any part in torture, even by ordering or urging it?', '23-24', 'YesNoEntry', no3],
+    ['9', '53.b', 'Ever had any such part in genocide?', '25-26', 'YesNoEntry', no3],
+    ['9', '53.c', 'Ever had any such part in killing a person, even attempted?', '27-28', 'YesNoEntry', no3],
+    ['9', '53.d', 'Ever had any such part in deliberate severe injury, even attempted?', '29-30', 'YesNoEntry', no3],
+    ['9', '54', 'Ever used or recruited anyone under 15 for armed groups, or tried to?', '31-32', 'YesNoEntry', no3],
+    ['9', '55', 'Ever used anyone under 15 in combat or to support it, or tried to?', '33-34', 'YesNoEntry', no3],
   ],
   captions: [
     [250, 437, 1805, 9],

@@ -1,4 +1,5 @@
 import type { PageSource } from '../page-source';
+import { no5, no6, noEntry } from './eligibility';
 
 export const page20: PageSource = {
   fields: [
@@ -23,16 +24,16 @@ export const page20: PageSource = {
     ['9', '64', 'Benefit 4: end date', '26', 'DateEntry', 'pc_2026_benefit_end_date_4'],
     ['9', '64', 'Benefit 4: dollar amount', '27', 'TextEntry', 'pc_2026_benefit_amount_4'],
     ['9', '64', 'Benefit 4: reason', '28', 'TextEntry', 'pc_2026_benefit_reason_4'],
-    ['9', '65', 'Ever missed or left your removal proceeding filed since April 1, 1997?', '29-30', 'YesNoEntry', 'No'],
-    ['9', '66', 'Ever given a U.S. official false documents for an immigration benefit?', '31-32', 'YesNoEntry', 'No'],
-    ['9', '67', 'Ever lied or hidden facts to get a visa, entry or immigration benefit?', '33-34', 'YesNoEntry', 'No'],
-    ['9', '68', 'Ever posed as a U.S. citizen, in writing or otherwise?', '35-36', 'YesNoEntry', 'No'],
-    ['9', '69', 'Ever a stowaway on a ship or aircraft coming to the United States?', '37-38', 'YesNoEntry', 'No'],
-    ['9', '70', 'Ever knowingly helped or urged anyone to enter the U.S. illegally?', '39-40', 'YesNoEntry', 'No'],
-    ['9', '71', 'Under a final penalty order for false documents (INA section 274C)?', '41-42', 'YesNoEntry', 'No'],
-    ['9', '72', 'Ever excluded, deported or removed, or left after such an order?', '43-44', 'YesNoEntry', 'No'],
-    ['9', '73', 'Ever entered the U.S. without inspection and admission or parole?', '45-46', 'YesNoEntry', 'No'],
-    ['9', '74', 'Ever unlawfully present in the United States since April 1, 1997?', '47-48', 'YesNoEntry', 'No'],
+    ['9', '65', 'Ever missed or left your removal proceeding filed since April 1, 1997?', '29-30', 'YesNoEntry', no5],
+    ['9', '66', 'Ever given a U.S. official false documents for an immigration benefit?', '31-32', 'YesNoEntry', no5],
+    ['9', '67', 'Ever lied or hidden facts to get a visa, entry or immigration benefit?', '33-34', 'YesNoEntry', no5],
+    ['9', '68', 'Ever posed as a U.S. citizen, in writing or otherwise?', '35-36', 'YesNoEntry', no5],
+    ['9', '69', 'Ever a stowaway on a ship or aircraft coming to the United States?', '37-38', 'YesNoEntry', no5],
+    ['9', '70', 'Ever knowingly helped or urged anyone to enter the U.S. illegally?', '39-40', 'YesNoEntry', no5],
+    ['9', '71', 'Under a final penalty order for false documents (INA section 274C)?', '41-42', 'YesNoEntry', no5],
+    ['9', '72', 'Ever excluded, deported or removed, or left after such an order?', '43-44', 'YesNoEntry', no6],
+    ['9', '73', 'Ever entered the U.S. without inspection and admission or parole?', '45-46', 'YesNoEntry', noEntry],
+    ['9', '74', 'Ever unlawfully present in the United States since April 1, 1997?', '47-48', 'YesNoEntry', no6],
   ],
   captions: [
     [250, 1108, 1805, 29],

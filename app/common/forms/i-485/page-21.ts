@@ -1,21 +1,29 @@
 import type { PageSource } from '../page-source';
+import { no6, no7 } from './eligibility';
 
 export const page21: PageSource = {
   fields: [
     ['', '', 'A-Number', '0-8', 'AlienNumberEntry', 'alien_alien_number'],
     ['9', '75', 'If yes in 74: was severe trafficking in persons a central reason?', '9-10', 'YesNoEntry', 'empty'],
-    ['9', '76.a', 'Reentered uninspected, or tried, after over a year of unlawful stays?', '11-12', 'YesNoEntry', 'No'],
-    ['9', '76.b', 'Reentered uninspected, or tried, once deported, excluded or removed?', '13-14', 'YesNoEntry', 'No'],
-    ['9', '77', 'Planning polygamy in the United States?', '15-16', 'YesNoEntry', 'No'],
-    ['9', '78', 'Accompanying an inadmissible alien, certified helpless, who needs you?', '17-18', 'YesNoEntry', 'No'],
-    ['9', '79', 'Ever helped keep a U.S. citizen child abroad from its custodian?', '19-20', 'YesNoEntry', 'No'],
-    ['9', '80', 'Ever voted illegally in the United States?', '21-22', 'YesNoEntry', 'No'],
-    ['9', '81', 'Ever given up U.S. citizenship to avoid U.S. taxes?', '23-24', 'YesNoEntry', 'No'],
-    ['9', '82.a', 'Ever sought exemption or release from the U.S. military as an alien?', '25-26', 'YesNoEntry', 'No'],
-    ['9', '82.b', 'Ever released from U.S. military service for being an alien?', '27-28', 'YesNoEntry', 'No'],
-    ['9', '82.c', 'Ever convicted of deserting the U.S. armed forces?', '29-30', 'YesNoEntry', 'No'],
-    ['9', '83', 'Ever stayed abroad to avoid U.S. military service in war or emergency?', '31-32', 'YesNoEntry', 'No'],
-    ['9', '84', 'If yes in 83: nationality or immigration status just before leaving', '33', 'TextEntry', 'N/A'],
+    ['9', '76.a', 'Reentered uninspected, or tried, after over a year of unlawful stays?', '11-12', 'YesNoEntry', no6],
+    ['9', '76.b', 'Reentered uninspected, or tried, once deported, excluded or removed?', '13-14', 'YesNoEntry', no6],
+    ['9', '77', 'Planning polygamy in the United States?', '15-16', 'YesNoEntry', no7],
+    ['9', '78', 'Accompanying an inadmissible alien, certified helpless, who needs you?', '17-18', 'YesNoEntry', no7],
+    ['9', '79', 'Ever helped keep a U.S. citizen child abroad from its custodian?', '19-20', 'YesNoEntry', no7],
+    ['9', '80', 'Ever voted illegally in the United States?', '21-22', 'YesNoEntry', no7],
+    ['9', '81', 'Ever given up U.S. citizenship to avoid U.S. taxes?', '23-24', 'YesNoEntry', no7],
+    ['9', '82.a', 'Ever sought exemption or release from the U.S. military as an alien?', '25-26', 'YesNoEntry', no7],
+    ['9', '82.b', 'Ever released from U.S. military service for being an alien?', '27-28', 'YesNoEntry', no7],
+    ['9', '82.c', 'Ever convicted of deserting the U.S. armed forces?', '29-30', 'YesNoEntry', no7],
+    ['9', '83', 'Ever stayed abroad to avoid U.S. military service in war or emergency?', '31-32', 'YesNoEntry', no7],
+    [
+      '9',
+      '84',
+      'If yes in 83: nationality or immigration status just before leaving',
+      '33',
+      'TextEntry',
+      { afterNo: 'alien_question_list_7', answer: 'N/A' },
+    ],
   ],
   captions: [
     [250, 362, 1805, 9],

@@ -3,11 +3,11 @@ import type { PageSource } from '../page-source';
 export const page23: PageSource = {
   fields: [
     ['', '', 'A-Number', '0-8', 'AlienNumberEntry', 'alien_alien_number'],
-    ['12', '1', "Preparer's Full Name", '9-10', 'NameNoMiddleEntry', 'N/A'],
-    ['12', '2', "Preparer's Business or Organization Name", '11', 'TextEntry', 'N/A'],
-    ['12', '3', "Preparer's Daytime Telephone Number", '12', 'PhoneEntry1', 'N/A'],
-    ['12', '4', "Preparer's Mobile Telephone Number", '13', 'PhoneEntry1', 'N/A'],
-    ['12', '5', "Preparer's Email Address", '14', 'EmailTextEntry', 'N/A'],
+    ['12', '1', "Preparer's Full Name", '9-10', 'NameNoMiddleEntry', 'empty'],
+    ['12', '2', "Preparer's Business or Organization Name", '11', 'TextEntry', 'empty'],
+    ['12', '3', "Preparer's Daytime Telephone Number", '12', 'PhoneEntry1', 'empty'],
+    ['12', '4', "Preparer's Mobile Telephone Number", '13', 'PhoneEntry1', 'empty'],
+    ['12', '5', "Preparer's Email Address", '14', 'EmailTextEntry', 'empty'],
     ['12', '6', "Preparer's Signature", '15', 'TextEntry', 'empty'],
     ['12', '6', 'Date of Signature', '16', 'DateEntry', 'empty'],
     ['13', '', 'Number of changes made at the interview', '17', 'TextEntry', 'empty'],

@@ -3,7 +3,14 @@ import type { PageSource } from '../page-source';
 export const page5: PageSource = {
   fields: [
     ['', '', 'A-Number', '0-8', 'AlienNumberEntry', 'alien_alien_number'],
-    ['2', '1', 'Filed with the immigration court (EOIR) while in proceedings?', '9-10', 'YesNoEntry', 'No'],
+    [
+      '2',
+      '1',
+      'Filed with the immigration court (EOIR) while in proceedings?',
+      '9-10',
+      'YesNoEntry',
+      { afterNo: 'alien_ever_in_immigration_proceedings', answer: 'No' },
+    ],
     ['2', '2', 'Receipt Number of Underlying Petition', '11', 'TextEntry', 'sponsor_i130_receipt_number'],
     ['2', '2', 'Priority Date from Underlying Petition', '12', 'DateEntry', 'sponsor_i130_priority_date'],
     ['2', '2', 'Principal Applicant', '13', 'CheckBoxEntry', 'Yes'],

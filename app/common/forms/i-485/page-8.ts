@@ -1,5 +1,7 @@
 import type { PageSource } from '../page-source';
 
+const visaDetails = { afterNo: 'alien_ever_applied_for_immigrant_visa', answer: 'N/A' } as const;
+
 export const page8: PageSource = {
   fields: [
     ['', '', 'A-Number', '0-8', 'AlienNumberEntry', 'alien_alien_number'],
@@ -9,10 +11,17 @@ export const page8: PageSource = {
     ['3', '1.d', 'Exempt: I am a VAWA self-petitioner', '12', 'CheckBoxEntry', 'No'],
     ['3', '1.e', 'Not exempt, but no Affidavit of Support is required', '13', 'CheckBoxEntry', 'No'],
     ['3', '1.f', 'Not exempt: Affidavit of Support due', '14', 'CheckBoxEntry', 'alien_not_requesting_864_exemption'],
-    ['4', '1', 'Immigrant visa ever sought at a U.S. embassy or consulate?', '15-16', 'YesNoEntry', 'No'],
-    ['4', '2', 'Location of U.S. Embassy or U.S. Consulate', '17-18', 'CityCountryEntry', 'N/A'],
-    ['4', '3', 'Decision (approved, refused, denied, withdrawn or other)', '19', 'TextEntry', 'N/A'],
-    ['4', '4', 'Date of Decision', '20', 'DateEntry', 'N/A'],
+    [
+      '4',
+      '1',
+      'Immigrant visa ever sought at a U.S. embassy or consulate?',
+      '15-16',
+      'YesNoEntry',
+      'alien_ever_applied_for_immigrant_visa',
+    ],
+    ['4', '2', 'Location of U.S. Embassy or U.S. Consulate', '17-18', 'CityCountryEntry', visaDetails],
+    ['4', '3', 'Decision (approved, refused, denied, withdrawn or other)', '19', 'TextEntry', visaDetails],
+    ['4', '4', 'Date of Decision', '20', 'DateEntry', visaDetails],
     [
       '4',
       '5',

@@ -1,5 +1,7 @@
 import type { PageSource } from '../page-source';
 
+const otherMeans = { afterNo: 'sponsor_needs_other_means', answer: 'N/A' } as const;
+
 export const page7: PageSource = {
   fields: [
     ['6', '16.a', 'Most recent tax year', '0', 'TextEntry', 'sponsor_tax_year_1'],
@@ -16,11 +18,11 @@ export const page7: PageSource = {
       'CheckBoxEntry',
       'sponsor_not_required_to_file_a_tax',
     ],
-    ['7', '1', 'Your cash, savings and checking accounts, in all', '7', 'TextEntry', 'N/A'],
-    ['7', '2', 'Net value of your real estate, less its mortgages', '8', 'TextEntry', 'N/A'],
-    ['7', '3', 'Net value of stocks, bonds, deposits and all other assets', '9', 'TextEntry', 'N/A'],
-    ['7', '4', 'Sum of 1 to 3', '10', 'TextEntry', 'N/A'],
-    ['7', '5', "Household members' assets, from each Form I-864A", '11', 'TextEntry', 'N/A'],
+    ['7', '1', 'Your cash, savings and checking accounts, in all', '7', 'TextEntry', otherMeans],
+    ['7', '2', 'Net value of your real estate, less its mortgages', '8', 'TextEntry', otherMeans],
+    ['7', '3', 'Net value of stocks, bonds, deposits and all other assets', '9', 'TextEntry', otherMeans],
+    ['7', '4', 'Sum of 1 to 3', '10', 'TextEntry', otherMeans],
+    ['7', '5', "Household members' assets, from each Form I-864A", '11', 'TextEntry', otherMeans],
   ],
   captions: [
     [327, 958, 2073, 6],

@@ -4,9 +4,9 @@ export const page9: PageSource = {
   fields: [
     ['8', '1.A', 'I read English and understood this whole affidavit', '0', 'CheckBoxEntry', 'empty'],
     ['8', '1.B', 'The interpreter named in Part 9 read it all to me in this', '1', 'CheckBoxEntry', 'empty'],
-    ['8', '1.B', 'Language in which the interpreter read it', '2', 'TextEntry', 'N/A'],
+    ['8', '1.B', 'Language in which the interpreter read it', '2', 'TextEntry', 'empty'],
     ['8', '2', 'Prepared for me on my information only by', '3', 'CheckBoxEntry', 'No'],
-    ['8', '2', 'Name of the preparer', '4', 'TextEntry', 'N/A'],
+    ['8', '2', 'Name of the preparer', '4', 'TextEntry', 'empty'],
     ['8', '3', "Sponsor's Daytime Telephone Number", '5', 'PhoneEntry1', 'sponsor_phone'],
     ['8', '4', "Sponsor's Mobile Telephone Number", '6', 'PhoneEntry1', 'sponsor_mobile_phone'],
     ['8', '5', "Sponsor's Email Address", '7', 'EmailTextEntry', 'sponsor_email'],

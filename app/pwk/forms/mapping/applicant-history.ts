@@ -3,14 +3,14 @@ import { MyDate } from '../../model/values/my-date';
 import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
 import { activityTimeline } from './activity-timeline';
-import { type Cards, dateOf, isForeign, isNo, isYes } from './cards';
+import { type Cards, dateOf, isFilledIn, isForeign, isNo, isYes } from './cards';
 import { mapEmploymentSlots, shownJobs, spouseHistory } from './jobs';
 import { addRows, addSlots, blank, type Rows } from './rows';
 
 export type ApplicantHistory = ReturnType<typeof applicantHistory>;
 
 export const applicantHistory = (cards: Cards) => ({
-  ...spouseHistory(cards('FiveYearAddress').prevAddresses, cards('FiveYearEmployment').jobs),
+  ...spouseHistory(cards('FiveYearAddress').prevAddresses, cards('FiveYearEmployment')),
   timeline: activityTimeline(cards),
 });
 
@@ -22,6 +22,7 @@ export function mapApplicantHistory(
   history: ApplicantHistory,
 ): void {
   const { addresses, jobs, timeline, unemployed } = history;
+  const { hadNoMove } = cards('FiveYearAddress');
   const { mailingAddress, mailInCareOf } = cards('MailingAddress');
   const home = cards('ResidentialAddress');
   const abroad = cards('CurrentAddressOutsideUs');
@@ -46,7 +47,7 @@ export function mapApplicantHistory(
     alien_physical_address_2: previousAddress?.address,
     alien_physical_address_2_start_date: previousAddress?.moveInDate,
     alien_physical_address_2_end_date: previousAddress?.moveOutDate,
-    alien_physical_resided_at_current_5_Years: cards('FiveYearAddress').hadNoMove,
+    alien_physical_resided_at_current_5_Years: isYes(hadNoMove) || addresses.some(isFilledIn) ? hadNoMove : blank,
     alien_current_foreign_address: alienIsInUs ? abroad.currentAddressOutsideUs : 'SAME',
     alien_native_current_foreign_address: abroad.currentAddressOutsideUsNative,
     alien_intended_us_address: alienIsInUs ? 'SAME' : cards('IntendedUsAddress').intendedUsAddress,

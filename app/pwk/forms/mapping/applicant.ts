@@ -1,8 +1,9 @@
 import { isLeafyNull } from '../../model/answer-value';
+import { isPast } from '../../model/calendar-date';
 import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
-import { type Cards, isNo, isYes, valueOf } from './cards';
-import { addRows, addSlots, blank, type Rows } from './rows';
+import { type Card, type Cards, dateOf, isAnswered, isNo, isYes, valueOf } from './cards';
+import { addRows, addSlots, blank, emptyText, type Rows } from './rows';
 
 /** The applicant's names, body, papers, arrival and family. */
 export function mapApplicant(mapper: LandmarkMapper, cards: Cards, { alienIsInUs, sponsorIsCitizen }: FormBundle) {
@@ -14,7 +15,7 @@ export function mapApplicant(mapper: LandmarkMapper, cards: Cards, { alienIsInUs
   const mother = cards('AlienMother');
   const father = cards('AlienFather');
   const marriage = cards('CurrentMarriage');
-  const { children } = cards('AlienChildren');
+  const { yesNoChildren, children } = cards('AlienChildren');
 
   addRows(mapper, {
     sponsor_is_citizen: sponsorIsCitizen,
@@ -57,11 +58,13 @@ export function mapApplicant(mapper: LandmarkMapper, cards: Cards, { alienIsInUs
     alien_alien_number: currentANum,
     alien_alien_number_i765: currentANum,
     alien_ever_in_usa: alienIsInUs || numbers.yesNoEverInUs,
-    alien_has_alien_number: !isLeafyNull(currentANum),
+    // Whoever passes the card by has not said that there is none.
+    alien_has_alien_number: !isLeafyNull(currentANum) || (currentANum.dirty ? false : blank),
     alien_has_other_alien_number: yesNoOtherANums,
     alien_j_visa: jVisa.yesNoJVisa,
     alien_j_visa_waiver: jVisa.yesNoWaiver,
     alien_j_visa_foreign_residence_requirement: jVisa.yesNoRequirement,
+    alien_ever_applied_for_immigrant_visa: previously.yesNoImmigrantVisa,
     alien_ever_in_immigration_proceedings: previously.yesNoProceeding,
     alien_currently_in_immigration_proceedings: cards('TravelAuth').yesNoProceeding131,
     alien_crewman_visa: previously.yesNoCrewmanVisa,
@@ -86,7 +89,7 @@ export function mapApplicant(mapper: LandmarkMapper, cards: Cards, { alienIsInUs
     alien_father_place_of_birth: father.placeOfBirth,
     alien_father_place_of_residence: father.placeOfResidence,
 
-    alien_num_children: children.length,
+    alien_num_children: isAnswered(yesNoChildren) ? children.length : emptyText,
 
     marriage_date: marriage.dateOfMarriage,
     marriage_place: marriage.placeOfMarriage,
@@ -132,6 +135,7 @@ function lastEntryRows(cards: Cards): Rows {
     alien_last_arrival_paroled_as: entry.paroledStatus,
     alien_last_arrival_was_admitted: isLeafyNull(admitOrParole) ? blank : admitOrParole.wasAdmitted,
     alien_last_arrival_was_paroled: isLeafyNull(admitOrParole) ? blank : admitOrParole.wasParoled,
+    alien_last_arrival_without_admission: cameWithoutAdmission(entry) || blank,
     alien_i94_expiration_date: isYes(entry.i94ExpirationDs) ? 'D/S' : entry.i94Expiration,
     alien_i94_name: entry.i94Name,
     alien_i94_number: entry.i94Num,
@@ -140,10 +144,20 @@ function lastEntryRows(cards: Cards): Rows {
     alien_current_immigration_status_expiration: isYes(entry.currentStatusExpirationDS)
       ? 'D/S'
       : entry.currentStatusExpiration,
-    alien_current_immigration_status_i765: isLeafyNull(entry.currentStatus)
-      ? entry.i94ImmigrationStatus
-      : entry.currentStatus,
+    alien_current_immigration_status_i765: currentStatus(entry),
   };
+}
+
+export const cameWithoutAdmission = ({ yesNoInspection, admitOrParole }: Card<'LastEntry'>): boolean =>
+  isNo(yesNoInspection) || (!isLeafyNull(admitOrParole) && admitOrParole.wasOther);
+
+/** The status of the last arrival is still the present one only while it lasts and has not changed. */
+function currentStatus(entry: Card<'LastEntry'>): Datum {
+  if (!isLeafyNull(entry.currentStatus)) return entry.currentStatus;
+  const end = isYes(entry.currentStatusExpirationDS)
+    ? null
+    : (dateOf(entry.currentStatusExpiration) ?? dateOf(entry.i94Expiration));
+  return isYes(entry.yesNoStatusChange) || (end && isPast(end)) ? emptyText : entry.i94ImmigrationStatus;
 }
 
 function mostRecentPassport(cards: Cards): [number: Datum, country: Datum, expiration: Datum] {
@@ -177,12 +191,12 @@ function passportAbroadRows(cards: Cards): Rows {
 }
 
 function previousMarriageRows(cards: Cards): Rows {
-  const { prevMarriages } = cards('PrevMarriage');
+  const { yesNoPrevMarriages, prevMarriages } = cards('PrevMarriage');
   const marriage = prevMarriages[0];
   const reason = marriage && valueOf(marriage.priorSpouseMarriageEndReason);
   const endedBy = (ending: string): Datum => (reason === ending ? true : blank);
   return {
-    alien_marriage_count: prevMarriages.length + 1,
+    alien_marriage_count: isAnswered(yesNoPrevMarriages) ? prevMarriages.length + 1 : emptyText,
     alien_prev_spouse_1_date_of_birth: marriage?.formerSpouseBirthDate,
     alien_prev_spouse_1_date_of_marriage: marriage?.formerMarriageDate,
     alien_prev_spouse_1_date_of_marriage_end: marriage?.formerMarriageEndDate,

@@ -53,6 +53,8 @@ interface Decision {
 export const isYes = (answer: Leaf<AnswerValue & Decision>): boolean => !isLeafyNull(answer) && answer.isTrue;
 export const isNo = (answer: Leaf<AnswerValue & Decision>): boolean => !isLeafyNull(answer) && answer.isFalse;
 
+export const isAnswered = (answer: Leaf<AnswerValue & Decision>): boolean => isYes(answer) || isNo(answer);
+
 export const valueOf = <Value>(answer: Leaf<AnswerValue & { readonly value: Value }>): Value | null =>
   isLeafyNull(answer) ? null : answer.value;
 

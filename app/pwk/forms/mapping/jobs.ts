@@ -4,7 +4,7 @@ import type { Atom } from '../../model/values/atom';
 import type { MyDate } from '../../model/values/my-date';
 import type { MyBoolean } from '../../model/values/yes-no';
 import type { MappedLandmark } from '../landmark-mapper';
-import { isYes } from './cards';
+import { isFilledIn, isYes } from './cards';
 import { currentFirst, newestFirst } from './newest-first';
 import { blank, type Row } from './rows';
 
@@ -25,13 +25,13 @@ const orderJobs = <Item extends Job>(jobs: readonly Item[]): Item[] =>
 /** A spouse's addresses and jobs in the order in which the forms want them. */
 export function spouseHistory<Stay extends { readonly moveOutDate: Leaf<MyDate> }, Item extends Job>(
   addresses: readonly Stay[],
-  jobs: readonly Item[],
+  { hadNoJob, jobs }: { readonly hadNoJob: Leaf<MyBoolean>; readonly jobs: readonly Item[] },
 ) {
   return {
     addresses: newestFirst(addresses, (previous) => previous.moveOutDate),
     jobs: orderJobs(jobs),
-    /** Without a current job; somebody retired as well. */
-    unemployed: !jobs.some(isCurrent),
+    /** Without a current job; somebody retired as well. Not who has passed the card by. */
+    unemployed: isYes(hadNoJob) || (jobs.some(isFilledIn) && !jobs.some(isCurrent)),
   };
 }
 

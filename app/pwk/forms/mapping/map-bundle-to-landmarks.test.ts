@@ -24,8 +24,8 @@ describe('whole cases', () => {
   test.each<[keyof typeof cases, number]>([
     ['citizenInUS', 0],
     ['lprInUS', 0],
-    ['citizenAbroad', 75],
-    ['lprAbroad', 75],
+    ['citizenAbroad', 76],
+    ['lprAbroad', 76],
     ['many', 0],
     ['empty', 25],
   ])('%s decides every place once, but for %i', (name, undecided) => {

@@ -4,6 +4,7 @@ import { formsWithAdditionalInfo, mapAdditionalTexts } from './additional-texts'
 import { mapApplicant } from './applicant';
 import { applicantHistory, mapApplicantHistory } from './applicant-history';
 import { readCards } from './cards';
+import { mapEligibilityQuestions } from './eligibility-questions';
 import { mapPayment } from './payment';
 import { mapPetitionsAndPublicCharge } from './petitions-and-public-charge';
 import { mapSponsor, sponsorHistory } from './sponsor';
@@ -19,6 +20,7 @@ export function mapBundleToLandmarks(bundle: FormBundle, quiet = false): Mapping
   mapApplicantHistory(mapper, cards, bundle, applicant);
   mapSponsor(mapper, cards, bundle, sponsor);
   mapPetitionsAndPublicCharge(mapper, cards, bundle);
+  mapEligibilityQuestions(mapper, cards);
   mapPayment(mapper, cards, bundle);
   mapAdditionalTexts(mapper, cards, bundle, applicant, sponsor);
 

@@ -48,17 +48,27 @@ export function mapPetitionsAndPublicCharge(
 
 function taxRows(cards: Cards): Rows {
   const returns = cards('TaxReturns');
+  const { incometoolow, didnotfile } = RadioButtonValues.taxReturn;
   const reasons = [returns.firstYearReason, returns.secYearReason, returns.thirdYearReason].map(valueOf);
+  const hadNoReturn = [returns.hadNoFirstYearReturn, returns.hadNoSecYearReturn, returns.hadNoThirdYearReturn];
+  const incomes = [returns.mostRecentYearIncome, returns.secMostRecentYearIncome, returns.thirdMostRecentYearIncome];
   const hadNoIncome = !isLeafyNull(returns.mostRecentTaxYear) && valueOf(returns.mostRecentYearIncome) === '0';
   const submitsAll = isYes(returns.yesNoSecondThirdYearSubmit);
+  // N/A would say that no return was required.
+  const [income1, income2, income3] = incomes.map((income, year) =>
+    reasons[year] === didnotfile ? emptyText : income,
+  );
   return {
-    sponsor_not_required_to_file_a_tax: reasons.includes(RadioButtonValues.taxReturn.incometoolow),
+    sponsor_not_required_to_file_a_tax: reasons.includes(incometoolow),
+    sponsor_filed_tax_for_each_of_three_years: hadNoReturn.some(isYes)
+      ? false
+      : incomes.every((income) => !isLeafyNull(income)) || blank,
     sponsor_tax_year_1: returns.mostRecentTaxYear,
-    sponsor_tax_year_1_income: hadNoIncome ? 'zero' : returns.mostRecentYearIncome,
+    sponsor_tax_year_1_income: hadNoIncome ? 'zero' : income1,
     sponsor_tax_year_2: submitsAll ? returns.secMostRecentTaxYear : blank,
-    sponsor_tax_year_2_income: submitsAll ? returns.secMostRecentYearIncome : blank,
+    sponsor_tax_year_2_income: submitsAll ? income2 : blank,
     sponsor_tax_year_3: submitsAll ? returns.thirdMostRecentTaxYear : blank,
-    sponsor_tax_year_3_income: submitsAll ? returns.thirdMostRecentYearIncome : blank,
+    sponsor_tax_year_3_income: submitsAll ? income3 : blank,
   };
 }
 

@@ -1,28 +1,25 @@
 import type { Leaf } from '../../model/answer-value';
 import type { Count } from '../../model/values/count';
+import type { YesNo } from '../../model/values/yes-no';
 import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
-import { type Cards, isYes, valueOf } from './cards';
+import { type Cards, isAnswered, isNo, isYes, valueOf } from './cards';
 import { isCurrent, mapEmploymentSlots, spouseHistory } from './jobs';
-import { addRows, blank, type Rows } from './rows';
+import { addRows, blank, emptyText, type Rows } from './rows';
 
 export type SponsorHistory = ReturnType<typeof sponsorHistory>;
 
 export const sponsorHistory = (cards: Cards) =>
-  spouseHistory(cards('SponsorFiveYearAddress').prevAddresses, cards('SponsorFiveYearEmployment').jobs);
+  spouseHistory(cards('SponsorFiveYearAddress').prevAddresses, cards('SponsorFiveYearEmployment'));
 
 /** The sponsor's names, family, addresses, work, status and household. */
-export function mapSponsor(
-  mapper: LandmarkMapper,
-  cards: Cards,
-  { alienIsInUs, sponsorIsCitizen }: FormBundle,
-  history: SponsorHistory,
-): void {
+export function mapSponsor(mapper: LandmarkMapper, cards: Cards, bundle: FormBundle, history: SponsorHistory): void {
+  const { alienIsInUs, sponsorIsCitizen } = bundle;
   const basicInfo = cards('SponsorBasicInfo');
   const biographicInfo = cards('SponsorBiographicInfo');
   const father = cards('SponsorFather');
   const mother = cards('SponsorMother');
-  const { prevMarriages } = cards('SponsorPrevMarriage');
+  const { yesNoPrevMarriages, prevMarriages } = cards('SponsorPrevMarriage');
   addRows(mapper, {
     sponsor_name: cards('SponsorLegalName').name,
     sponsor_other_name: cards('SponsorOtherNames').otherNames[0],
@@ -49,7 +46,7 @@ export function mapSponsor(
     sponsor_mother_country_of_birth: mother.countryOfBirth,
     sponsor_mother_name: mother.motherName,
     sponsor_mother_place_of_residence: mother.placeOfResidence,
-    sponsor_marriage_count: prevMarriages.length + 1,
+    sponsor_marriage_count: isAnswered(yesNoPrevMarriages) ? prevMarriages.length + 1 : emptyText,
     sponsor_prev_spouse_1_marriage_end_date: prevMarriages[0]?.formerMarriageEndDate,
     sponsor_prev_spouse_1_name: prevMarriages[0]?.priorSpouseName,
   });
@@ -94,19 +91,40 @@ export function mapSponsor(
     alien_embassy: alienIsInUs ? blank : greenCardApp.greenCardEmbassyPlace,
   });
 
-  const { numOfChildren, numOfDependents, numOfImmigrants } = cards('HouseholdSize');
-  const countOf = (answer: Leaf<Count>) => valueOf(answer) ?? 0;
-  const returns = cards('TaxReturns');
-  const missingReturns = [returns.hadNoFirstYearReturn, returns.hadNoSecYearReturn, returns.hadNoThirdYearReturn];
-  addRows(mapper, {
-    sponsor_household_size: 2 + countOf(numOfChildren) + countOf(numOfDependents) + countOf(numOfImmigrants),
-    sponsor_num_children: numOfChildren,
-    sponsor_num_dependents: numOfDependents,
-    sponsor_num_other_immigrants_supported: numOfImmigrants,
-    sponsor_household_income: cards('IncomeTest').amountOfIncome,
-    sponsor_filed_tax_for_each_of_three_years: !missingReturns.some(isYes),
-  });
+  addRows(mapper, supportRows(cards, bundle));
 }
+
+/** Whom the sponsor supports, and with what. */
+function supportRows(cards: Cards, { alienIsInUs, sponsorIsCitizen }: FormBundle): Rows {
+  const household = cards('HouseholdSize');
+  const { yesNoIncome, amountOfIncome } = cards('IncomeTest');
+  const { yesNoChildren, children } = cards('AlienChildren');
+  const childrenStay = isYes(yesNoChildren) && alienIsInUs && children.every(({ isApplying }) => isNo(isApplying));
+  // A citizen files for each child separately; with a permanent resident's spouse they may immigrate under this affidavit.
+  const sponsorsNoChildren = sponsorIsCitizen || isNo(yesNoChildren) || childrenStay;
+  // Relatives who help with their income belong to the household; no card asks for them.
+  const hasEnough = isYes(yesNoIncome);
+  const counts = [
+    countOf(household.yesNoChildren, household.numOfChildren),
+    countOf(household.yesNoDependent, household.numOfDependents),
+    countOf(household.yesNoImmigrant, household.numOfImmigrants),
+  ];
+  const size = counts.reduce((sum, count) => sum + count, 2);
+
+  return {
+    sponsor_sponsors_children: sponsorsNoChildren ? false : blank,
+    sponsor_needs_other_means: hasEnough ? false : blank,
+    sponsor_household_size: sponsorsNoChildren && hasEnough && size ? size : emptyText,
+    sponsor_num_children: sponsorsNoChildren ? household.numOfChildren : emptyText,
+    sponsor_num_dependents: household.numOfDependents,
+    sponsor_num_other_immigrants_supported: household.numOfImmigrants,
+    sponsor_household_income: amountOfIncome,
+    sponsor_household_income_in_all: hasEnough ? amountOfIncome : emptyText,
+  };
+}
+
+/** NaN while it is not known. */
+const countOf = (question: Leaf<YesNo>, count: Leaf<Count>): number => (isNo(question) ? 0 : (valueOf(count) ?? NaN));
 
 function addressRows(cards: Cards, { addresses: [previous] }: SponsorHistory): Rows {
   const { mailingAddress, mailInCareOf } = cards('SponsorMailingAddress');
@@ -117,6 +135,7 @@ function addressRows(cards: Cards, { addresses: [previous] }: SponsorHistory): R
     sponsor_mailing_address: mailingAddress,
     sponsor_mailing_address_in_care_of: mailInCareOf,
     sponsor_mailing_address_is_physical: home.yesNoMail,
+    sponsor_country_of_domicile: isYes(cards('SponsorCountryOfDomicile').yesNoUsDomicile) ? 'USA' : emptyText,
     sponsor_physical_address_1: getsMailAtHome ? blank : home.residentialAddress,
     sponsor_physical_address_1_from: home.moveInDate,
     sponsor_physical_address_1_i485: getsMailAtHome ? mailingAddress : home.residentialAddress,

@@ -5,7 +5,7 @@ import { Name } from '../../model/values/name';
 import { type AdditionalInfoValue, formatAdditionalInfo as write } from '../additional-info';
 import { fullName } from '../write-answer';
 import type { Activity } from './activity-timeline';
-import { type Card, isYes, valueOf } from './cards';
+import { type Card, isAnswered, isFilledIn, isNo, isYes, valueOf } from './cards';
 import type { Job } from './jobs';
 
 // What the additional-information pages say; `who` is the given name of the person whom a text is about.
@@ -82,7 +82,7 @@ export const childTextForI485 = (who: string, child: Child): string =>
     'Birth date': child.childBirthDate,
     'Birth country': child.childBirthCountry,
     [`Relationship to ${who}`]: child.relationship,
-  }) + `\n- Is this child applying with ${who}? ${isYes(child.isApplying) ? 'Yes' : 'No'}`;
+  }) + write`\n- Is this child applying with ${who}? ${isAnswered(child.isApplying) ? child.isApplying : null}`;
 
 export function petitionText(who: string, petition: Card<'PrevPetition'>['prevPetitions'][number]): string {
   const place = petition.prevPetitionPlace;
@@ -173,12 +173,16 @@ export const organizationText = (who: string, organization: Card<'Organization'>
     To: organization.orgEndDate,
   });
 
-/** The birth dates that go with the other names: the same one unless the applicant explains it. */
+/** The birth dates that go with the other names: the same one or, after a Yes, as the applicant explains it. */
 export function birthDatesOfNamesText(
   travel: Card<'TravelAuth'>,
   otherNames: readonly Name[],
   birthDate: Leaf<MyDate>,
 ): string {
-  if (isYes(travel.yesNoEverUsedOtherBirthdateForOtherNames)) return write`${travel.otherBirthdateExplanation}`;
-  return otherNames.map((name) => write`Birthdate for the name "${fullName(name)}" was ${birthDate}`).join('\n');
+  if (isYes(travel.yesNoEverUsedOtherBirthdateForOtherNames)) return valueOf(travel.otherBirthdateExplanation) ?? '';
+  if (!isNo(travel.yesNoEverUsedOtherBirthdateForOtherNames) || isLeafyNull(birthDate)) return '';
+  return otherNames
+    .filter(isFilledIn)
+    .map((name) => write`Birthdate for the name "${fullName(name)}" was ${birthDate}`)
+    .join('\n');
 }

@@ -1,0 +1,138 @@
+import { expect, test } from 'vitest';
+import { FormRegistry, type FormKey } from '../../common/form-registry';
+import { FormSources, formSourceOf } from '../../common/forms/form-sources';
+import { boxIds, type Field } from '../../common/forms/page-source';
+import type { FilledForms } from '../../common/print-messages';
+import { RadioButtonValues } from '../model/radio-button-values';
+import { date, no, unanswered, yes } from '../model/testing/stored-answers';
+import { fillBundle } from './fill-bundle';
+import { bundleOf, cases, type Changes, type Flags } from './testing/cases';
+
+/** The contents of a question's boxes, a ticked one as x. */
+const show = ({ boxValues }: FilledForms, form: string, page: number, [, , , boxes]: Field): string =>
+  boxIds(boxes)
+    .map((id) => boxValues.findLast((box) => box.formName === form && box.pageNum === page && box.boxID === id)?.value)
+    .map((value) => (value === true ? 'x' : String(value ?? '').trim()))
+    .join('|');
+
+function shownAt(filled: FilledForms, place: string): string {
+  const [form, page, question] = place.split(' ') as [FormKey, string, string];
+  const { id } = FormRegistry[form];
+  return formSourceOf(id)
+    .pages[Number(page) - 1]!.fields.filter(([part, item]) => `${part}.${item}` === question)
+    .map((field) => show(filled, id, Number(page), field))
+    .join(' ');
+}
+
+const lpr: Flags = { sponsorIsCitizen: false };
+const noDate = { date: null };
+
+test.each<[string, Changes, Readonly<Record<string, string>>, Flags?]>([
+  ['no visa sought abroad', {}, { 'i485 8 4.1': '|x', 'i485 8 4.2': 'N/A|N/A', 'i485 8 4.4': 'N/A' }],
+  [
+    'a visa sought abroad, of which no card asks more',
+    { PrevGreenCardAppComponent: { yesNoImmigrantVisa: yes } },
+    { 'i485 8 4.1': 'x|', 'i485 8 4.2': '|', 'i485 8 4.3': '', 'i485 8 4.4': '' },
+  ],
+  [
+    'proceedings, of which no card asks more',
+    { PrevGreenCardAppComponent: { yesNoProceeding: yes } },
+    { 'i130 7 4.53': 'x|', 'i130 7 4.55.a-55.b': '|', 'i130 7 4.56': '', 'i485 5 2.1': '|' },
+  ],
+  [
+    'a reentry permit, of which no card asks more',
+    { TravelAuthComponent: { yesNoPermit: yes } },
+    { 'i131 7 4.2.a': 'x|', 'i131 7 4.2.b': '', 'i131 7 4.2.c': '' },
+  ],
+  [
+    'an admission',
+    {},
+    { 'i485 2 1.11': 'x exchange visitor  N/A   N/A', 'i485 20 9.73': '|x', 'i485 14 9.12': '|x', 'i485 5 2.1': '|x' },
+  ],
+  [
+    'an arrival without inspection',
+    { LastEntryComponent: { yesNoInspection: no } },
+    { 'i485 2 1.11': ' N/A  N/A x  N/A', 'i485 20 9.73': '|' },
+  ],
+  [
+    'an inspection without admission or parole',
+    { LastEntryComponent: { admitOrParole: 'other' } },
+    { 'i485 2 1.11': ' N/A  N/A x  N/A', 'i485 20 9.73': '|' },
+  ],
+  [
+    'work without permission, which one card knows of and the other does not',
+    { BarsToAdjustmentComponent: { bars: { unauthorizedEmployment: true } as never } },
+    { 'i485 14 9.12': '|', 'i485 14 9.13': '|x' },
+  ],
+  [
+    'a Yes to one list of questions, and no answer to another',
+    { QuestionList2Component: { yesNoTheList: yes }, QuestionList7Component: { yesNoTheList: unanswered } },
+    { 'i485 14 9.22': '|', 'i485 16 9.42.a': '|x', 'i485 21 9.83': '|', 'i485 21 9.84': '' },
+  ],
+  [
+    'a stay that has run out',
+    { LastEntryComponent: { yesNoStatusChange: no, currentStatusExpiration: noDate } },
+    { 'i765 3 2.24': 'J1 - EXCHANGE VISITOR', 'i765 3 2.25': '' },
+  ],
+  [
+    'a stay that goes on',
+    { LastEntryComponent: { yesNoStatusChange: no, currentStatusExpiration: date(2999, 1, 1) } },
+    { 'i765 3 2.25': 'J1 - EXCHANGE VISITOR' },
+  ],
+  [
+    'a sponsor at home abroad, whose income is too low',
+    {
+      SponsorCountryOfDomicileComponent: { yesNoUsDomicile: no },
+      IncomeTestComponent: { yesNoIncome: no, amountOfIncome: '9000' },
+    },
+    {
+      'i864 2 2.5': '',
+      'i864 5 5.7': '',
+      'i864 5 5.8': '',
+      'i864 5 6.7': '9000',
+      'i864 6 6.8': '  ',
+      'i864 6 6.12': '',
+      'i864 8 7.10': '',
+    },
+  ],
+  [
+    "a citizen's household",
+    {},
+    { 'i864 2 2.5': 'USA', 'i864 3 4.4': 'N/A|N/A|N/A N/A N/A N|/|A|||||| N|/|A|||||||||', 'i864 5 5.1': '1' },
+  ],
+  [
+    "a permanent resident's stepchildren, who may immigrate now",
+    { AlienChildrenComponent: { children: [{ isApplying: yes }] as never } },
+    { 'i864 3 4.4': '||   |||||||| |||||||||||', 'i864 5 5.1': '', 'i864 5 5.4': '', 'i864 5 5.8': '' },
+    lpr,
+  ],
+  [
+    'a year without the tax return that was due',
+    { TaxReturnsComponent: { hadNoFirstYearReturn: true, firstYearReason: RadioButtonValues.taxReturn.didnotfile } },
+    { 'i864 6 6.15': '|x', 'i864 7 6.16.a': '2025 ' },
+  ],
+])('swears to %s truly', (_, changes, expected, flags) => {
+  const filled = fillBundle(bundleOf(changes, flags));
+  expect(Object.fromEntries(Object.keys(expected).map((place) => [place, shownAt(filled, place)]))).toEqual(expected);
+});
+
+test('ticks nothing for a couple without answers but what follows from their case', () => {
+  const filled = fillBundle(cases.empty);
+  const ticked = FormSources.map(({ pretty, pages, ids: [form] }) => {
+    const questions = pages.flatMap(({ fields }, index) =>
+      fields.filter((field) => show(filled, form!, index + 1, field).includes('x')),
+    );
+    return [pretty, ...questions.map(([part, item]) => `${part}.${item}`)].join(' ');
+  });
+  expect(ticked).toEqual([
+    'G-1145',
+    'G-1450',
+    'G-1650',
+    'I-130 1.1 2.17 2.26 2.32 2.36 4.18 4.45',
+    'I-130A 1.12 1.19',
+    'I-131 1.5.A 4.4',
+    'I-485 2.2 2.3.a 2.5 6.1 6.10',
+    'I-765 1.1.a 2.11',
+    'I-864 1.1.a 2.9 4.1',
+  ]);
+});
