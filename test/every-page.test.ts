@@ -1,5 +1,5 @@
 import { it } from 'vitest';
-import { Categories } from '../app/pwk/wizard/route-table';
+import { Categories, type Category } from '../app/pwk/wizard/route-table';
 import { startApplication, type RunningApplication } from './support/application';
 import { begunRun, savedRun } from './support/saved-run';
 
@@ -17,13 +17,15 @@ it.concurrent.for(cases)(
     store.alienIsInUs = category.endsWith('InUS');
     const { steps, urlToCard } = store.ws.topLevel;
     const cards = Object.keys(urlToCard).filter((address) => store.ws.isApplicable(address));
+    // The history may lead back to them after the case has changed.
+    const formerPages = run === begunRun ? pagesOfOtherCategories(category) : [];
     const app = await startApplication({ data: store.stuffToSave() });
     onTestFinished(() => app.close());
 
     const flaws: string[] = [];
     app.page.on('pageerror', ({ message }) => flaws.push(`${app.path}: ${message}`));
     app.page.on('console', (message) => message.type() === 'error' && flaws.push(`${app.path}: ${message.text()}`));
-    for (const address of [...steps.map(({ url }) => url), ...cards]) {
+    for (const address of [...steps.map(({ url }) => url), ...cards, ...formerPages]) {
       // Some faults show on the first page of a start only. That takes long, so each address gets it once.
       const isOwn = category === 'citizenInUS' || address.startsWith(`/${category}-`);
       if (run === savedRun && isOwn) await app.visit(address);
@@ -34,6 +36,15 @@ it.concurrent.for(cases)(
     expect(flaws).toEqual([]);
   },
 );
+
+function pagesOfOtherCategories(own: Category): string[] {
+  const { ws } = begunRun();
+  return Categories.filter((category) => category !== own).flatMap((category) => {
+    ws.currentCategory = category;
+    const pages = [...ws.getSteps().map(({ url }) => url), ...Object.keys(ws.topLevel.urlToCard)];
+    return pages.filter((address) => address.startsWith(`/${category}-`));
+  });
+}
 
 /** As the history of the page does, without loading it again. */
 async function goOn({ page }: RunningApplication, address: string): Promise<void> {

@@ -18,15 +18,17 @@ export abstract class GuideBase extends InfoCardBase {
   }
 
   get isOnSub1(): boolean {
-    return !!this.route.snapshot.data['isOnSub1'];
+    return this.filing.endsWith('1');
   }
   get isOnSub2(): boolean {
-    return !!this.route.snapshot.data['isOnSub2'];
+    return this.filing.endsWith('2');
   }
 
+  /** The history may lead back to a page that the case, having changed, no longer has. It then tells of Submission 1. */
   getSubmissionNumber(): 1 | 2 {
     const { alienIsInUs, sponsorIsCitizen } = this.ss;
-    return assignSubmissionNumber(this.isOnSub1, this.isOnSub2, alienIsInUs && sponsorIsCitizen);
+    const isOnSub2 = !!this.route.snapshot.data['isOnSub2'];
+    return assignSubmissionNumber(!isOnSub2, isOnSub2, alienIsInUs && sponsorIsCitizen);
   }
 
   get filing(): Filing {
@@ -35,7 +37,12 @@ export abstract class GuideBase extends InfoCardBase {
     return `${alienIsInUs ? 'lprInUS' : 'abroad'} ${this.getSubmissionNumber()}`;
   }
 
+  /** Nothing where the case lacks the page; its link is plain text. */
   urlOf(componentName: string, submission = this.getSubmissionNumber()): string | undefined {
-    return this.ss.getUrlByComponentName(componentName, submission);
+    try {
+      return this.ss.getUrlByComponentName(componentName, submission);
+    } catch {
+      return undefined;
+    }
   }
 }

@@ -1,18 +1,17 @@
 import { Component, inject, input } from '@angular/core';
 import { ActivatedRoute } from '@angular/router';
-import { NavigationButtonsComponent } from './navigation-buttons';
+import { GuidePageComponent } from './guide-page';
 import { StepIntroComponent } from './step-intro';
 
 /** A first page that opens a step in one category and a part of a submission in the others. Its text is the content. */
 @Component({
   selector: 'intro-page',
-  imports: [NavigationButtonsComponent, StepIntroComponent],
+  imports: [GuidePageComponent, StepIntroComponent],
   template: `
-    <div [class.card-body]="!opensStep">
+    <guide-page>
       <step-intro [stepImg]="'assets/icons/' + picture()" [partTitle]="opensStep ? '' : partTitle()" />
       <ng-content />
-    </div>
-    <navigation-buttons />
+    </guide-page>
   `,
 })
 export class IntroPageComponent {
