@@ -15,13 +15,9 @@ import { makeAddressGroup, makeDateGroup } from '../kit/form-controls';
       @if (!c.neverLivedTogether.value) {
         <address-fields [addressForm]="c.lastTogetherAddress" />
         <date label="Date from" [dateForm]="c.liveTogetherStartDate" />
-        <fieldset class="question">
-          <legend>Date to</legend>
-          <check-box [control]="c.isCurrentLiveTogetherAddress">Currently live here together</check-box>
-          @if (!c.isCurrentLiveTogetherAddress.value) {
-            <date label="Date to" [dateForm]="c.liveTogetherEndDate" class="labels-hidden" />
-          }
-        </fieldset>
+        <end-date label="Date to" [dateForm]="c.liveTogetherEndDate" [unless]="c.isCurrentLiveTogetherAddress">
+          Currently live here together
+        </end-date>
       }
       <source-line forms="I-130" />
     </card-frame>

@@ -49,3 +49,31 @@ export class SponsorPart6IntroComponent extends InfoCardBase {
   `,
 })
 export class SponsorPart2IntroComponent extends InfoCardBase {}
+
+@Component({
+  selector: 'app-part3-intro',
+  imports: introParts,
+  template: `
+    <part-intro
+      partGreeting="You're really good at this!"
+      partInfo="Next, we'll go over some family information."
+      emoji="cool"
+    />
+    <navigation-buttons />
+  `,
+})
+export class SponsorPart3IntroComponent extends InfoCardBase {}
+
+@Component({
+  selector: 'app-part4-intro',
+  imports: introParts,
+  template: `
+    <part-intro
+      partGreeting="We're almost done!"
+      partInfo="Now, let's go over {{ ss.sponsor.firstName }}'s employment history."
+      emoji="angel"
+    />
+    <navigation-buttons />
+  `,
+})
+export class SponsorPart4IntroComponent extends InfoCardBase {}
