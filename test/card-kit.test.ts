@@ -119,7 +119,7 @@ describe('a control', () => {
   });
 
   it('takes the click that leaves a field, though a message then moves the page', async () => {
-    await page.getByLabel('Date of birth').click();
+    await page.getByRole('textbox', { name: 'Date of birth' }).click();
     const green = page.getByRole('radiogroup', { name: 'Eye color' }).getByLabel('Green');
     await green.click();
     await question('Date of birth').getByText('This field is required.').waitFor();
@@ -127,7 +127,7 @@ describe('a control', () => {
   });
 
   it('takes a date by keyboard or from the calendar', async () => {
-    const date = page.getByLabel('Date of birth');
+    const date = page.getByRole('textbox', { name: 'Date of birth' });
     const messages = () => question('Date of birth').locator('.block-span').allTextContents();
     for (const [typed, shown, message] of [
       ['02/30/2021', '02/30/2021', 'The date should be in mm/dd/yyyy format.'],
@@ -196,12 +196,13 @@ describe('a control', () => {
   });
 
   it('has its explanation beside it', async () => {
-    await question('Date of birth').getByRole('button', { name: 'Help' }).click();
-    await page.locator('.popover').getByRole('link').first().waitFor();
+    await page.getByRole('button', { name: 'Help: Date of birth' }).click();
+    const explanation = page.locator('.popover').getByRole('link').first();
+    await explanation.waitFor();
     await page.keyboard.press('Escape');
-    await expect.poll(() => page.locator('.popover').count()).toBe(0);
+    await explanation.waitFor({ state: 'hidden' });
 
-    await page.getByRole('radiogroup', { name: 'Eye color' }).getByRole('button', { name: 'Help' }).click();
+    await page.getByRole('button', { name: 'Help: Eye color' }).click();
     const dialog = page.getByRole('dialog', { name: 'Categories and Definitions for Race' });
     await dialog.getByRole('button', { name: 'Close' }).last().click();
     await dialog.waitFor({ state: 'detached' });

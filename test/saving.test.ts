@@ -44,7 +44,7 @@ it.each([
   run.lastIndex = run.ws.getIndexByComponentName(card);
   app = await startApplication({ data: run.stuffToSave() });
   const { page } = app;
-  await page.getByLabel(label).first().focus();
+  await page.getByRole('textbox', { name: label }).first().focus();
 
   const typedAt: number[] = [];
   const end = performance.now() + 300 + Math.random() * 1600;
@@ -57,7 +57,7 @@ it.each([
   await app.kill();
 
   const restarted = await startApplication({ userData: app.userData });
-  const kept = await restarted.page.getByLabel(label).first().inputValue();
+  const kept = await restarted.page.getByRole('textbox', { name: label }).first().inputValue();
   await restarted.quit();
   expect('012345678901').toContain(kept);
   const busyMachine = 250;

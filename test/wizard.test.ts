@@ -65,13 +65,42 @@ it('shows what the keyboard reaches below the bar and the notices, not behind th
   run.eligibleIncome = false;
   app = await startApplication({ data: run.stuffToSave() });
   const { page } = app;
-  await page.setViewportSize({ width: 1000, height: 600 });
-  await app.visit('/citizenInUS-step/4/part/1/card/1');
-  await page.getByRole('button', { name: 'Continue' }).focus();
-  for (let presses = 0; presses < 15; presses++) {
-    await page.keyboard.press('Shift+Tab');
-    const notice = await page.getByText('IMPORTANT:').locator('..').boundingBox();
-    const focused = await page.locator(':focus').boundingBox();
-    expect(focused!.y).toBeGreaterThanOrEqual(notice!.y + notice!.height);
+  for (const zoomKeyPresses of [0, 10]) {
+    await app.visit('/citizenInUS-step/4/part/1/card/1');
+    await page.getByRole('button', { name: 'Continue' }).focus();
+    for (let press = 0; press < zoomKeyPresses; press++) await page.keyboard.press('Control+0');
+    for (let presses = 0; presses < 15; presses++) {
+      await page.keyboard.press('Shift+Tab');
+      const notice = await page.getByRole('status').filter({ hasText: 'IMPORTANT' }).boundingBox();
+      const focused = await page.locator(':focus').boundingBox();
+      expect(focused!.y).toBeGreaterThanOrEqual(notice!.y + notice!.height);
+    }
   }
+});
+
+it.each([
+  [700, 500, 0],
+  [1500, 1000, 10],
+  [1500, 1000, 30],
+])('keeps steps, parts and guides at hand: %i x %i, zoomed in %i times', async (width, height, zoomKeyPresses) => {
+  const run = savedRun();
+  run.eligibleIncome = false;
+  app = await startApplication({ data: run.stuffToSave() });
+  const { page } = app;
+  await page.setViewportSize({ width, height });
+  await app.visit('/step/1/part/4/card/1');
+  for (let press = 0; press < zoomKeyPresses; press++) await page.keyboard.press('Control+0');
+  expect(await page.evaluate(() => document.documentElement.scrollWidth)).toBeLessThanOrEqual(width);
+
+  await page.getByRole('button', { name: 'What to do' }).click();
+  await page.getByText('we strongly suggest you consult an immigration lawyer').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('link', { name: 'Family' }).click();
+  await page.waitForURL('**/part/3/card/intro');
+  await page.getByRole('button', { name: 'Toggle navigation' }).click();
+  await page.getByRole('button', { name: 'Guides' }).click();
+  await page.getByRole('link', { name: 'Application Timeline' }).hover();
+  await page.keyboard.press('Escape');
+  await page.getByRole('link', { name: 'Sponsor info' }).click();
+  await page.waitForURL('**/step/2');
 });

@@ -13,15 +13,31 @@ import { PersonName } from './person-name';
 
 interface Printable {
   readonly route: string;
+  readonly title: string;
   readonly formName: string;
   readonly pageSet?: FormPageSet;
   readonly letter?: (fields: LetterFields) => LetterBlock[];
 }
 
 const printables: readonly Printable[] = [
-  ...FormPageSets.map((pageSet) => ({ route: `/${pageSet.name}`, formName: pageSet.form.id, pageSet })),
-  { route: '/cover-letter-i-485', formName: FormRegistry.i485.coverLetterName, letter: I485CoverLetter },
-  { route: '/cover-letter-i-130', formName: FormRegistry.i130.coverLetterName, letter: I130CoverLetter },
+  ...FormPageSets.map((pageSet) => ({
+    route: `/${pageSet.name}`,
+    title: `Form ${pageSet.form.pretty}`,
+    formName: pageSet.form.id,
+    pageSet,
+  })),
+  {
+    route: '/cover-letter-i-485',
+    title: 'Cover letter for Form I-485',
+    formName: FormRegistry.i485.coverLetterName,
+    letter: I485CoverLetter,
+  },
+  {
+    route: '/cover-letter-i-130',
+    title: 'Cover letter for Form I-130',
+    formName: FormRegistry.i130.coverLetterName,
+    letter: I130CoverLetter,
+  },
 ];
 
 /** The preview window: shows the one form or letter that the host hands it, prints it and saves it as PDF. */

@@ -48,8 +48,9 @@ async function firstUnanswered(questions: Locator): Promise<Locator | undefined>
 
 /** With exactly this label, or else with a longer one. */
 async function labelled(within: Locator, label: string): Promise<Locator> {
-  const all = within.getByLabel(label);
+  const questions = within.locator('input, select, textarea, [role="radiogroup"]');
+  const all = questions.and(within.getByLabel(label));
   await all.first().waitFor();
-  const exact = within.getByLabel(label, { exact: true });
+  const exact = questions.and(within.getByLabel(label, { exact: true }));
   return (await exact.count()) ? exact : all;
 }

@@ -20,5 +20,5 @@ export async function saveAsPdf(
 ): Promise<void> {
   await preview.getByRole('button', { name: 'Save as PDF' }).click();
   await app.answerDialog(`Save Form ${formName}.pdf`, button, path);
-  await preview.locator('[aria-label="Save as PDF"][aria-busy="false"]').waitFor();
+  await preview.locator('button[aria-busy="false"]').waitFor();
 }

@@ -2,7 +2,8 @@ import { Component } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Router } from '@angular/router';
 import { licenseAgreementPage, privacyPolicyPage } from '../../common/outside-sites';
-import { EmailPattern, patternValidator, requiredValidator } from '../cards/kit/validators';
+import { FieldComponent } from '../cards/kit/field';
+import { makeEmailControl } from '../cards/kit/form-controls';
 import { base64images } from '../inline-images/base64-images';
 import { ApiService } from '../store/api-service';
 import { SessionService } from '../store/session-service';
@@ -11,7 +12,7 @@ import { FirstRunPageComponent } from './first-run-page';
 /** Nothing is registered but by its button. */
 @Component({
   selector: 'app-create-account',
-  imports: [FirstRunPageComponent, ReactiveFormsModule],
+  imports: [FieldComponent, FirstRunPageComponent, ReactiveFormsModule],
   templateUrl: './create-account.html',
   styleUrl: './create-account.css',
 })
@@ -21,10 +22,7 @@ export class CreateAccountComponent {
   readonly privacyPolicyPage = privacyPolicyPage;
 
   readonly sessionForm = new FormGroup({
-    accountEmail: new FormControl('', {
-      nonNullable: true,
-      validators: [requiredValidator(), patternValidator(EmailPattern, 'Invalid email address')],
-    }),
+    accountEmail: makeEmailControl(),
     agreeToTerms: new FormControl(false, { nonNullable: true }),
     subToNewsletter: new FormControl(true, { nonNullable: true }),
   });
@@ -48,7 +46,8 @@ export class CreateAccountComponent {
 
   private register(): void {
     const store = this.sessionService;
-    const { accountEmail, agreeToTerms, subToNewsletter } = this.sessionForm.getRawValue();
+    const { agreeToTerms, subToNewsletter } = this.sessionForm.getRawValue();
+    const accountEmail = this.sessionForm.value.accountEmail!;
     store.saveCreateAccountInfo(accountEmail, agreeToTerms, subToNewsletter);
     store.announceCouple('registration');
 

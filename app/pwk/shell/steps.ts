@@ -57,10 +57,14 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
 
   isCollapsed = true;
 
-  /** What the page keeps in view while it scrolls stays below the notices, however many lines they take. */
-  private readonly noticesSize = new ResizeObserver(([notices]) =>
-    document.documentElement.style.setProperty('--notices-height', `${notices!.contentRect.height}px`),
-  );
+  /** What the page keeps in view while it scrolls stays below the bar and the notices. */
+  private readonly noticesSize = new ResizeObserver(([notices]) => {
+    const height = `${notices!.contentRect.height}px`;
+    const isPinned = getComputedStyle(notices!.target).position === 'sticky';
+    const { style } = document.documentElement;
+    style.setProperty('--notices-height', height);
+    style.setProperty('--pinned-height', isPinned ? `calc(var(--bar-height) + ${height})` : '0px');
+  });
 
   private readonly historyMoves = this.location.subscribe(({ url }) => (this.lastPoppedUrl = url));
 

@@ -1,5 +1,5 @@
 import { DatePipe } from '@angular/common';
-import { afterRenderEffect, Component, ElementRef, input, viewChild } from '@angular/core';
+import { afterRenderEffect, Component, ElementRef, inject, input, viewChild } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import { NgbDateParserFormatter, NgbInputDatepicker } from '@ng-bootstrap/ng-bootstrap';
 import { dateFromFormValue } from '../../model/calendar-date';
@@ -24,12 +24,13 @@ import { UsDateFormatter } from './us-date-formatter';
         [minDate]="minDate"
         [maxDate]="maxDate"
         [firstDayOfWeek]="sunday"
+        placement="bottom-start"
         [formControl]="dateForm().controls.date"
         myValidator
         [describedBy]="hint() ? hintId + ' ' + writtenOutId : writtenOutId"
         #field
       />
-      <button type="button" class="btn" aria-label="Calendar" [disabled]="picker.disabled" (click)="picker.toggle()">
+      <button type="button" class="btn" aria-label="Calendar" [disabled]="picker.disabled" (click)="toggle(picker)">
         <i class="fa-regular fa-calendar" aria-hidden="true"></i>
       </button>
     </div>
@@ -45,6 +46,7 @@ export class DateComponent extends LabelledControl {
   readonly maxDate = { year: 2100, month: 12, day: 31 };
   readonly sunday = 7;
   readonly writtenOutId = `${this.id}-written-out`;
+  private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly field = viewChild.required<ElementRef<HTMLInputElement>>('field');
 
   constructor() {
@@ -54,6 +56,12 @@ export class DateComponent extends LabelledControl {
       const { value } = this.dateForm().controls.date;
       if (typeof value === 'string') this.field().nativeElement.value = value;
     });
+  }
+
+  toggle(picker: NgbInputDatepicker): void {
+    picker.toggle();
+    // Once it has its place.
+    setTimeout(() => this.element.querySelector('ngb-datepicker')?.scrollIntoView({ block: 'nearest' }));
   }
 
   get validDate(): Date | null {

@@ -1,17 +1,19 @@
 import { Component, computed, inject, input, type TemplateRef } from '@angular/core';
 import { NgbModal } from '@ng-bootstrap/ng-bootstrap';
+import { HelpButtonDirective } from './help-button';
 import { lookupHelpText, type HelpTopic } from './help-texts';
 
 /** A long explanation beside a question, in a dialog. */
 @Component({
   selector: 'details-modal',
+  imports: [HelpButtonDirective],
   template: `
-    <button type="button" class="help" aria-label="Help" aria-haspopup="dialog" (click)="open(dialog)">
+    <button type="button" class="help" aria-haspopup="dialog" (click)="open(dialog)">
       <i class="fa-solid fa-circle-info info-icon-size" aria-hidden="true"></i>
     </button>
     <ng-template #dialog let-modal>
       <div class="modal-header">
-        <h4 class="modal-title" id="help-title">{{ topic()?.title }}</h4>
+        <h2 class="modal-title" id="help-title">{{ topic()?.title }}</h2>
         <button type="button" class="btn-close" aria-label="Close" (click)="modal.dismiss('Cross click')">
           &times;
         </button>

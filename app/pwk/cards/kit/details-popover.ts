@@ -1,33 +1,39 @@
 import { booleanAttribute, Component, computed, input } from '@angular/core';
-import { NgbPopover } from '@ng-bootstrap/ng-bootstrap';
+import { HelpButtonDirective } from './help-button';
 import { lookupHelpText, type HelpTopic } from './help-texts';
+
+let count = 0;
 
 /** A short explanation beside a question, in a bubble. */
 @Component({
   selector: 'details-popover',
-  imports: [NgbPopover],
+  imports: [HelpButtonDirective],
   template: `
-    <button
-      type="button"
-      class="help"
-      [attr.aria-label]="isForSource() ? null : 'Help'"
-      [ngbPopover]="body"
-      [popoverTitle]="fromTimeline() ? null : topic()?.title"
-      [placement]="placement()"
-    >
+    <button type="button" class="help" [attr.popovertarget]="id">
       @if (isForSource()) {
         <i>[Source]</i>
       } @else {
         <i class="fa-solid fa-circle-info info-icon-size" [class.fa-xs]="fromTimeline()" aria-hidden="true"></i>
       }
     </button>
-    <ng-template #body>
-      @if (fromTimeline()) {
-        {{ cardDetails() }}
-      } @else {
-        <div [innerHTML]="topic()?.body"></div>
+    <div
+      popover
+      class="popover"
+      [id]="id"
+      [style.position-area]="placement()"
+      (beforetoggle)="isOpen = $event.newState === 'open'"
+    >
+      @if (isOpen) {
+        @if (fromTimeline()) {
+          {{ cardDetails() }}
+        } @else {
+          @if (topic()?.title; as title) {
+            <p class="popover-header">{{ title }}</p>
+          }
+          <div [innerHTML]="topic()?.body"></div>
+        }
       }
-    </ng-template>
+    </div>
   `,
   host: { '(click)': 'onClick($event)' },
 })
@@ -39,10 +45,15 @@ export class DetailsPopoverComponent {
   readonly fromTimeline = input(false, { transform: booleanAttribute });
   readonly cardDetails = input('');
 
+  readonly id = `details-${++count}`;
   readonly topic = computed(() => lookupHelpText(this.topicName() ?? ''));
+  isOpen = false;
 
-  /** In the text of a box, a click on the explanation does not tick the box. */
+  /** A click in the bubble closes it, and ticks no box in whose text it stands. */
   onClick(event: Event): void {
-    if (!(event.target as Element).closest('a')) event.preventDefault();
+    const target = event.target as Element;
+    const bubble = target.closest<HTMLElement>('[popover]');
+    if (bubble && !target.closest('a')) event.preventDefault();
+    bubble?.hidePopover();
   }
 }
