@@ -62,8 +62,7 @@ export class MyValidatorDirective implements DoCheck, OnDestroy {
   /** Below the whole row where the field is one of several, and below the messages of the fields before it. */
   private placeBelow(): void {
     if (this.block.isConnected) return;
-    const row = this.field.matches('[type=radio]') ? '.options' : '.options:not(.stacked)';
-    let above = this.field.closest(row) ?? this.field.closest('.input-group') ?? this.field;
+    let above = this.field.closest('.options:not(.stacked)') ?? this.field.closest('.input-group') ?? this.field;
     while (above.nextElementSibling?.matches('.error-message')) above = above.nextElementSibling;
     above.after(this.block);
   }

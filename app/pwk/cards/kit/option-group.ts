@@ -7,7 +7,8 @@ import { MyValidatorDirective } from './my-validator';
 
 /**
  * One choice among several, or any number of them: given a group of true-or-false controls, every option is a check box
- * for the control named by its value. Its content stands below the options.
+ * for the control named by its value. Its content stands below the options, one of the class `under-first` below the
+ * first option.
  */
 @Component({
   selector: 'option-group',
