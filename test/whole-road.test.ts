@@ -35,11 +35,21 @@ const couples = [
   },
 ];
 
-/** Typed answers that no listed paper has a place for. Those for work and travel would. */
-const unprinted = ['FX204118', '02/27/2031', '0031448207', 'Paraná', 'Manitoba'];
+/** A typed answer that no paper has a place for. */
+const unprinted = ['Manitoba'];
 
-/** Typed answers that only Form I-485 has a place for. Who applies abroad files none. */
-const onI485 = ['12/01/1990', '03/22/2014', 'Lisbon', '02/11/1989', '05/06/2017', 'Porto', '204118376'];
+/** Typed answers that only papers for applicants in the United States have places for. */
+const printedInUS = [
+  'FX204118',
+  '02/27/2031',
+  '12/01/1990',
+  '03/22/2014',
+  'Lisbon',
+  '02/11/1989',
+  '05/06/2017',
+  'Porto',
+  '204118376',
+];
 
 it.concurrent.for(couples)(
   'leads a new couple from the first question to their papers, and there again: $category',
@@ -76,7 +86,7 @@ it.concurrent.for(couples)(
     expect(unanswered, 'cards that the couple in test/support/couple.ts does not answer').toEqual([]);
     for (const paper of papers) expect(paper).toMatch(/Marina|Daniel/);
     const printed = bare(papers.join());
-    const missing = couple.category.endsWith('InUS') ? unprinted : [...unprinted, ...onI485];
+    const missing = couple.category.endsWith('InUS') ? unprinted : [...unprinted, ...printedInUS];
     expect(typed.filter((text) => !printed.includes(bare(text)) && !missing.includes(text))).toEqual([]);
 
     expect(pdf?.text).toContain('Duarte');
