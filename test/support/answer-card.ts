@@ -36,14 +36,12 @@ export const answersOn = (page: Page) =>
     );
 
 async function firstUnanswered(questions: Locator): Promise<Locator | undefined> {
-  for (const question of await questions.all()) {
-    const isAnswered = await question.evaluate((element) => {
-      const { type, checked, value } = element as HTMLInputElement;
-      return element.role === 'radiogroup' ? element.querySelector(':checked') : /box/.test(type) ? checked : value;
-    });
-    if (!isAnswered) return question;
-  }
-  return undefined;
+  const position = await questions.evaluateAll((elements) =>
+    (elements as HTMLInputElement[]).findIndex(({ role, type, checked, value }, index) =>
+      role === 'radiogroup' ? !elements[index]!.querySelector(':checked') : !(/box/.test(type) ? checked : value),
+    ),
+  );
+  return position < 0 ? undefined : questions.nth(position);
 }
 
 /** With exactly this label, or else with a longer one. */
