@@ -1,7 +1,7 @@
 import { Component, input } from '@angular/core';
 
-/** A typed name may hold asterisks of its own: those that stress stand free around the words. */
-export const stress = /(?<![\p{L}\p{N}*])\*(?!\s)([^*]+)(?<!\s)\*(?![\p{L}\p{N}*])/u;
+/** A typed name may hold asterisks of its own. Those that stress begin a word. */
+export const stress = /(?<![\p{L}\p{N}*])\*(?!\s)([^*]+)(?<!\s)\*(?!\*)/u;
 
 /** A text in which the words *between asterisks* are stressed. */
 @Component({
