@@ -86,6 +86,16 @@ describe('additional information', () => {
           'Birthdate for the name "Mari Duarte" was 04/09/1993',
       ],
     ],
+    [
+      'nothing of a name that nobody has typed',
+      'i131',
+      '2',
+      {
+        OtherNamesComponent: { otherNames: [name('', '')] },
+        TravelAuthComponent: { yesNoEverUsedOtherBirthdateForOtherNames: no },
+      },
+      [],
+    ],
     ['their explanation', 'i131', '2', {}, ['A school record turned day and month around.']],
     [
       'an incomplete address, for a sponsor without a name',

@@ -100,7 +100,7 @@ function supportRows(cards: Cards, { alienIsInUs, sponsorIsCitizen }: FormBundle
   const { yesNoIncome, amountOfIncome } = cards('IncomeTest');
   const { yesNoChildren, children } = cards('AlienChildren');
   const childrenStay = isYes(yesNoChildren) && alienIsInUs && children.every(({ isApplying }) => isNo(isApplying));
-  // A citizen files for each child separately; with a permanent resident's spouse they may immigrate under this affidavit.
+  // A citizen files for each of them separately; a permanent resident's affidavit may include them.
   const sponsorsNoChildren = sponsorIsCitizen || isNo(yesNoChildren) || childrenStay;
   // Relatives who help with their income belong to the household; no card asks for them.
   const hasEnough = isYes(yesNoIncome);
