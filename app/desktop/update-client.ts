@@ -1,16 +1,21 @@
-import { execFile } from 'node:child_process';
 import { createHash, verify } from 'node:crypto';
 import { EventEmitter } from 'node:events';
-import { existsSync, mkdirSync, renameSync, rmSync, writeFileSync } from 'node:fs';
-import { basename, join } from 'node:path';
-import { promisify } from 'node:util';
+import { basename } from 'node:path';
+import type { InstalledVersions } from './installed-versions';
 
-/**
- * What the feed's `latest.json` says of the newest version. `latest.json.sig` is its Ed25519 signature, and `file` a
- * gzipped tar archive of the application's folder.
- */
+/** What the feed says of the newest version for one system. Its Ed25519 signature lies beside it. */
 export interface UpdateManifest {
   readonly version: string;
+  readonly system: string;
+  /** The version of Node.js that belongs to it. */
+  readonly runtime: string;
+  /** With that Node.js, as on a first copy. */
+  readonly complete: Archive;
+  /** For copies that run on it already. */
+  readonly update: Archive;
+}
+
+interface Archive {
   readonly file: string;
   readonly sha256: string;
 }
@@ -35,30 +40,27 @@ export interface UpdateClientOptions {
   readonly currentVersion: string;
   /** PEM. */
   readonly publicKey: string;
-  /** The folder of the running application. */
-  readonly folder: string;
-  /** A file that every working copy has. */
-  readonly program: string;
+  readonly versions: InstalledVersions;
 }
 
-/** Keeps the application's folder current from a feed. An update waits beside the folder until `install` swaps them. */
+const system = `${process.platform}-${process.arch}`;
+const manifestName = `latest-${system}.json`;
+
+/** Keeps an installed copy current from a feed. An update waits beside the running version until `install` chooses it. */
 export class UpdateClient extends EventEmitter<UpdateEvents> {
   autoDownload = true;
   autoInstallOnAppQuit = true;
   logger: (line: string) => void = () => undefined;
   private feed = '';
   private found?: UpdateManifest;
-  private ready = false;
+  /** The version that has been downloaded. */
+  private waiting?: string;
 
   constructor(private readonly options: UpdateClientOptions) {
     super();
     process.once('exit', () => {
-      if (this.ready && this.autoInstallOnAppQuit) this.install();
+      if (this.waiting && this.autoInstallOnAppQuit) this.install();
     });
-  }
-
-  private get waitingFolder(): string {
-    return `${this.options.folder}.update`;
   }
 
   setFeed(address: string): void {
@@ -68,10 +70,12 @@ export class UpdateClient extends EventEmitter<UpdateEvents> {
   async checkForUpdates(): Promise<void> {
     this.emit('checking-for-update');
     await this.attempt(async () => {
-      const text = await this.fetchFile('latest.json');
-      const signature = Buffer.from((await this.fetchFile('latest.json.sig')).toString(), 'base64');
-      if (!verify(null, text, this.options.publicKey, signature)) throw new Error('latest.json is not signed by us');
+      const text = await this.fetchFile(manifestName);
+      const signature = Buffer.from((await this.fetchFile(`${manifestName}.sig`)).toString(), 'base64');
+      if (!verify(null, text, this.options.publicKey, signature))
+        throw new Error(`${manifestName} is not signed by us`);
       const manifest = JSON.parse(text.toString()) as UpdateManifest;
+      if (manifest.system !== system) throw new Error(`${manifestName} is for ${manifest.system}`);
       this.logger(`the feed has ${manifest.version}, running ${this.options.currentVersion}`);
       if (!isNewer(manifest.version, this.options.currentVersion)) {
         this.emit('update-not-available');
@@ -86,29 +90,27 @@ export class UpdateClient extends EventEmitter<UpdateEvents> {
   async downloadUpdate(): Promise<void> {
     await this.attempt(async () => {
       if (!this.found) throw new Error('no update has been found');
-      const archive = await this.fetchFile(basename(this.found.file), true);
+      const { version, runtime, complete, update } = this.found;
+      const { file, sha256 } = runtime === process.version ? update : complete;
+      const { versions } = this.options;
+      // Before the download, which a copy in a read-only place would repeat in vain.
+      versions.makeRoomFor(version);
+      const archive = await this.fetchFile(basename(file), true);
       const digest = createHash('sha256').update(archive).digest('hex');
-      if (digest !== this.found.sha256) throw new Error(`${this.found.file} is not the signed archive`);
-      await this.unpack(archive);
-      this.ready = true;
-      this.logger(`${this.found.version} waits in ${this.waitingFolder}`);
+      if (digest !== sha256) throw new Error(`${file} is not the signed archive`);
+      await versions.unpack(version, archive);
+      this.waiting = version;
+      this.logger(`${version} waits to be installed`);
       this.emit('update-downloaded', this.found);
     });
   }
 
-  /** Puts the downloaded update in the place of the running copy, which is kept until the next download. */
-  install(): void {
-    const { folder } = this.options;
-    const before = `${folder}.before`;
-    rmSync(before, { recursive: true, force: true });
-    renameSync(folder, before);
-    try {
-      renameSync(this.waitingFolder, folder);
-    } catch (error) {
-      renameSync(before, folder);
-      throw error;
-    }
-    this.ready = false;
+  /** The next start is one of the downloaded version. Gives its folder. */
+  install(): string {
+    if (!this.waiting) throw new Error('no update waits');
+    const folder = this.options.versions.choose(this.waiting);
+    this.waiting = undefined;
+    return folder;
   }
 
   private async attempt(work: () => Promise<void>): Promise<void> {
@@ -118,16 +120,6 @@ export class UpdateClient extends EventEmitter<UpdateEvents> {
       this.logger(`failed: ${String(error)}`);
       if (this.listenerCount('error') > 0) this.emit('error', error);
     }
-  }
-
-  private async unpack(archive: Buffer): Promise<void> {
-    const packed = `${this.waitingFolder}.tar.gz`;
-    rmSync(this.waitingFolder, { recursive: true, force: true });
-    mkdirSync(this.waitingFolder);
-    writeFileSync(packed, archive);
-    await promisify(execFile)('tar', ['-xzf', packed, '-C', this.waitingFolder]);
-    rmSync(packed);
-    if (!existsSync(join(this.waitingFolder, this.options.program))) throw new Error('the archive has no application');
   }
 
   private async fetchFile(name: string, reportsProgress = false): Promise<Buffer> {

@@ -1,11 +1,14 @@
+import { execFileSync } from 'node:child_process';
 import { generateKeyPairSync } from 'node:crypto';
-import { existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { packUpdate } from '../../tools/pack-update.mjs';
+import { findBrowser } from '../../app/desktop/find-browser';
+import { version } from '../../app/host/identity';
+import { packRelease } from '../../tools/pack-release.mjs';
 import { connectToWindows, startApplication, until } from '../support/application';
 import { buildTestHost } from '../support/test-host';
 
@@ -13,12 +16,14 @@ const { publicKey, privateKey } = generateKeyPairSync('ed25519', {
   publicKeyEncoding: { type: 'spki', format: 'pem' },
   privateKeyEncoding: { type: 'pkcs8', format: 'pem' },
 });
-const installed = 'dist/test-release/app';
-const program = join(installed, 'main.mjs');
+const built = 'dist/test-release/app';
 /** Stands for the maker's servers: the update feed and the static files. */
 const files = mkdtempSync(join(tmpdir(), 'pwk-feed-'));
+const home = mkdtempSync(join(tmpdir(), 'Ana & Tom’s papers '));
+const installed = join(home, 'PetitionWorks Marriage Edition');
 let server: Server;
 let environment: Record<string, string>;
+let startFile: string;
 
 beforeAll(async () => {
   server = createServer(({ url = '' }, response) => {
@@ -35,45 +40,62 @@ beforeAll(async () => {
     cdn: 'https://cdn.example',
     staticServer: origin,
   };
-  environment = { SECRET_DEVTOOLS_VARIABLE: 'open', JQWHLQKWHGLASKDHFASFFFFFXXX: origin };
+  environment = {
+    SECRET_DEVTOOLS_VARIABLE: 'open',
+    JQWHLQKWHGLASKDHFASFFFFFXXX: origin,
+    PATH: '',
+    PWK_BROWSER: findBrowser() ?? '',
+  };
 
   rmSync('dist/test-release', { recursive: true, force: true });
-  await buildTestHost(installed, false, settings);
+  await buildTestHost(built, false, settings);
   const newer = 'dist/test-release/newer';
   await buildTestHost(newer, false, settings);
-  const page = join(newer, 'pwk/index.html');
-  writeFileSync(page, readFileSync(page, 'utf8').replace('Page bar', 'The version that the update brings'));
-  packUpdate({ application: newer, version: '99.0.0', privateKey, feed: files });
+  replaceIn(join(newer, 'pwk/index.html'), 'Page bar', 'The version that the update brings');
+  replaceIn(join(newer, 'main.mjs'), version, '99.0.0');
+  const [archive] = await Promise.all([
+    packRelease({ application: built, version, folder: 'dist/test-release/archive' }),
+    packRelease({ application: newer, version: '99.0.0', folder: files, privateKey }),
+  ]);
+  execFileSync('tar', ['-xf', archive, '-C', home]);
+  startFile = join(installed, readdirSync(installed).find((name) => name.startsWith('PetitionWorks')) ?? '');
 });
+
+function replaceIn(file: string, text: string, by: string): void {
+  writeFileSync(file, readFileSync(file, 'utf8').replaceAll(text, by));
+}
 
 afterAll(() => {
   server.close();
-  rmSync(files, { recursive: true });
+  for (const folder of [files, home]) rmSync(folder, { recursive: true });
 });
 
 it('takes the chat and help loader from the static-file server', async () => {
   writeFileSync(join(files, 'helmet'), 'window.loaded = true;');
-  const app = await startApplication({ program, environment: { SECRET_DEVTOOLS_VARIABLE: 'open' } });
+  const app = await startApplication({
+    program: join(built, 'main.mjs'),
+    environment: { SECRET_DEVTOOLS_VARIABLE: 'open' },
+  });
   await app.page.addScriptTag({ url: 'https://cdn.example/assets/helmet' });
   expect(await app.page.evaluate('window.loaded')).toBe(true);
   await app.close();
 });
 
 it('refuses an update in which one byte was changed', async () => {
-  const archive = join(files, 'petitionworks-99.0.0.tar.gz');
+  const archive = join(files, readdirSync(files).find((name) => name.includes('-update.')) ?? '');
   const sound = readFileSync(archive);
   const changed = Buffer.from(sound);
   changed.writeUInt8(changed.readUInt8(5000) ^ 1, 5000);
   writeFileSync(archive, changed);
-  const app = await startApplication({ program, environment });
+  const app = await startApplication({ startFile, environment });
   await until(() => app.hostLog.includes('is not the signed archive'), 'the refusal');
-  expect(existsSync(`${installed}.update`)).toBe(false);
+  expect(existsSync(join(installed, 'program/99.0.0/main.mjs'))).toBe(false);
   await app.close();
   writeFileSync(archive, sound);
 });
 
-it('installs a signed update when the user agrees, with the last answer saved', async () => {
-  const app = await startApplication({ program, environment, data: { answer: 'before' } });
+it('starts without an installed Node.js, and updates itself when the user agrees, with the last answer saved', async () => {
+  const app = await startApplication({ startFile, environment, data: { answer: 'before' } });
   await app.page.getByLabel('Answer').fill('after');
   await app.answerDialog('Update Available', 'Not Now');
   await app.chooseMenu('Update PetitionWorks');

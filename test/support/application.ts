@@ -15,6 +15,8 @@ export interface StartRequest {
   readonly environment?: Record<string, string>;
   /** The host's program, when a test has built one of its own. */
   readonly program?: string;
+  /** The start file of an installed copy, which brings its own program. */
+  readonly startFile?: string;
   readonly switches?: readonly string[];
 }
 
@@ -38,7 +40,8 @@ export async function startApplication(request: StartRequest = {}): Promise<Runn
   }
   rmSync(join(userData, 'browser', portFileName), { force: true });
   const switches = [...(request.developmentPage ? ['--static-dev'] : []), ...(request.switches ?? [])];
-  const host = spawn(process.execPath, [request.program ?? 'dist/app/main-dev.mjs', ...switches], {
+  const program = request.startFile ? [] : [request.program ?? 'dist/app/main-dev.mjs'];
+  const host = spawn(request.startFile ?? process.execPath, [...program, ...switches], {
     env: { ...process.env, PWK_USER_DATA: userData, PWK_HEADLESS: '1', PWK_DEBUG_PORT: '0', ...request.environment },
   });
   process.once('exit', () => host.kill('SIGKILL'));

@@ -1,0 +1,19 @@
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, it } from 'vitest';
+import { InstalledVersions } from './installed-versions';
+
+it('keeps the version that runs and the one that starts next, and nothing of an archive that cannot be unpacked', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'pwk-versions-'));
+  for (const version of ['1.0.0', '1.1.0', '1.2.0']) mkdirSync(join(folder, version));
+  writeFileSync(join(folder, 'current-version'), '1.2.0');
+  const versions = new InstalledVersions(join(folder, '1.1.0'), 'main.mjs');
+  versions.makeRoomFor('1.3.0');
+  expect(readdirSync(folder)).toEqual(['1.1.0', '1.2.0', '1.3.0', 'current-version']);
+  expect(() => versions.makeRoomFor('1.2.0')).toThrow('EEXIST');
+  versions.makeRoomFor('1.3.0');
+  await expect(versions.unpack('1.3.0', Buffer.from('no archive'))).rejects.toThrow();
+  expect(readdirSync(folder)).toEqual(['1.1.0', '1.2.0', 'current-version']);
+  rmSync(folder, { recursive: true });
+});

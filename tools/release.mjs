@@ -1,0 +1,32 @@
+/**
+ * `npm run release -- FOLDER [KEY.pem]` builds the release and packs it for computers with this system; with the private
+ * key of its updates FOLDER becomes their feed.
+ */
+import { existsSync, readFileSync } from 'node:fs';
+import { dirname, resolve } from 'node:path';
+import { installPackages } from './prepare.mjs';
+
+const [folder, key] = process.argv.slice(2);
+if (!folder) end('Name a folder for the archive: npm run release -- FOLDER [KEY.pem]');
+
+const buildOptions = Object.entries(process.config.variables);
+const sharesLibraries = buildOptions.some(([name, value]) => name.startsWith('node_shared') && value);
+const license = ['../LICENSE', 'LICENSE', '/usr/share/doc/nodejs/LICENSE']
+  .map((place) => resolve(dirname(process.execPath), place))
+  .find(existsSync);
+if (sharesLibraries || !license) {
+  end('This Node.js works on this computer only, or has no license beside it. Use one from an archive of nodejs.org.');
+}
+
+installPackages();
+const { buildWhatIsOutOfDate } = await import('./build.mjs');
+const { packRelease } = await import('./pack-release.mjs');
+await buildWhatIsOutOfDate(['host', 'page', 'preview']);
+const { version } = JSON.parse(readFileSync('package.json', 'utf8'));
+const privateKey = key && readFileSync(key, 'utf8');
+console.log(await packRelease({ application: 'dist/app', version, folder, privateKey, license }));
+
+function end(sentence) {
+  console.error(sentence);
+  process.exit(1);
+}
