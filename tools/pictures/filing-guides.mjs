@@ -113,31 +113,37 @@ const paperFastener = scene(
    <rect x="318" y="79" width="70" height="10" rx="5" fill="${colors.accent}"/>`,
 );
 
-/** A tab that sticks out at the right edge of a page, with a handwritten label. */
-const stickyTab = scene(
-  300,
-  `<rect x="80" y="40" width="400" height="260" rx="4" fill="${colors.paper}"/>
-   ${writing(120, 90, [300, 260, 310, 280, 180, 0, 290, 240, 300])}
-   <rect x="440" y="84" width="138" height="48" rx="5" fill="${colors.accent}"/>
-   <rect x="440" y="84" width="40" height="48" fill="#f0c886"/>
-   ${text(492, 115, 'Form I-130', { size: 15, weight: 700 })}`,
-);
+/** Tabs that stick out at the bottom of their pages, each with its letter in the cover letter. */
+const stickyTab = (() => {
+  const sheet = (y, fill) => `<rect x="120" y="-20" width="400" height="${y + 20}" rx="4" fill="${fill}"/>`;
+  const tab = (x, y, letter) =>
+    `<rect x="${x}" y="${y - 22}" width="64" height="68" rx="5" fill="${colors.accent}"/>
+     <path d="M${x} ${y}v-17a5 5 0 0 1 5 -5h54a5 5 0 0 1 5 5v17z" fill="#f0c886"/>
+     ${text(x + 32, y + 31, letter, { size: 24, weight: 700, anchor: 'middle' })}`;
+  return scene(
+    300,
+    `${sheet(216, '#cfdbe1')}${tab(396, 216, 'C')}
+     ${sheet(210, '#e3ebef')}${tab(288, 210, 'B')}
+     ${sheet(204, colors.paper)}${writing(160, 40, [300, 260, 310, 280, 180])}${tab(180, 204, 'A')}`,
+  );
+})();
 
-/** Photos in an envelope, taped by its corners onto a sheet. */
+/** Photos in an envelope, taped by its corners onto a sheet that is punched like all others. */
 const photosOnSheet = (() => {
   const tape = (x, y, angle) =>
     `<rect x="${x - 34}" y="${y - 11}" width="68" height="22" fill="#f0c886" opacity=".9" transform="rotate(${angle} ${x} ${y})"/>`;
   const photo = (x) =>
-    `<rect x="${x}" y="196" width="84" height="84" fill="${colors.paper}" stroke="${colors.line}" stroke-width="3"/>
-     <circle cx="${x + 42}" cy="228" r="15" fill="#b5c6cf"/><path d="M${x + 16} 278a26 26 0 0 1 52 0z" fill="#b5c6cf"/>`;
+    `<rect x="${x}" y="218" width="96" height="96" fill="${colors.paper}"/>
+     <circle cx="${x + 48}" cy="254" r="17" fill="#9fb2bd"/><path d="M${x + 18} 314a30 30 0 0 1 60 0z" fill="#9fb2bd"/>`;
+  const hole = (x) => `<circle cx="${x}" cy="84" r="9" fill="${colors.table}"/>`;
   return scene(
-    640,
-    `<rect x="90" y="40" width="460" height="596" rx="4" fill="${colors.paper}"/>
-     ${photo(226)}${photo(330)}
-     <rect x="170" y="250" width="300" height="190" rx="6" fill="#c9dbe3"/>
-     <path d="M170 256l150 92l150 -92" fill="none" stroke="${colors.paper}" stroke-width="4"/>
-     ${text(320, 400, 'Photos', { size: 20, anchor: 'middle' })}
-     ${tape(172, 252, -45)}${tape(468, 252, 45)}${tape(172, 438, 45)}${tape(468, 438, -45)}`,
+    460,
+    `<rect x="120" y="40" width="400" height="424" rx="4" fill="${colors.paper}"/>${hole(250)}${hole(390)}
+     <rect x="170" y="160" width="300" height="200" rx="6" fill="#a9c4d0"/>${photo(212)}${photo(332)}
+     <rect x="170" y="160" width="300" height="200" rx="6" fill="#c9dbe3" opacity=".55"/>
+     <path d="M170 166l150 62l150 -62" fill="none" stroke="${colors.paper}" stroke-width="4"/>
+     ${text(320, 344, 'Photos', { size: 18, anchor: 'middle' })}
+     ${tape(172, 162, -45)}${tape(468, 162, 45)}${tape(172, 358, 45)}${tape(468, 358, -45)}`,
   );
 })();
 
