@@ -18,16 +18,20 @@ export const uscisPages = {
   bringingSpouses: `${uscisSite}/family/family-of-us-citizens/bringing-spouses-to-live-in-the-united-states-as-permanent-residents`,
   civilSurgeonFees: `${uscisSite}/greencard/medical-exam-find-a-doctor`,
   civilSurgeons: 'https://my.uscis.gov/findadoctor',
-  concurrentFiling: `${greenCardProcedures}/concurrent-filing-of-form-i-485`,
+  concurrentFiling: `${uscisSite}/greencard/concurrent-filing-form-i-485`,
   consularProcessing: `${greenCardProcedures}/consular-processing`,
   contactCenter: `${uscisSite}/contactcenter`,
   /** The kinds of status that allow work, for employers. */
   employmentAuthorization: `${uscisSite}/working-in-the-united-states/information-for-employers-and-employees/employer-information/employment-authorization`,
   feeSchedule: `${uscisSite}/g-1055`,
   fieldOffices: `${uscisSite}/about-us/find-a-uscis-office/field-offices`,
+  /** Where the package goes. */
+  filingAddressesI130: `${uscisSite}/i-130-addresses`,
+  filingAddressesI131: `${uscisSite}/i-131-addresses`,
+  filingAddressesI485: `${uscisSite}/i-485-addresses`,
   filingCharts: `${greenCardProcedures}/visa-availability-priority-dates/adjustment-of-status-filing-charts-from-the-visa-bulletin`,
   filingFees: `${uscisSite}/forms/filing-fees`,
-  filingTips: `${uscisSite}/forms/filing-guidance/tips-for-filing-forms-by-mail`,
+  filingTips: `${uscisSite}/forms-filing-tips`,
   findAnOffice: `${uscisSite}/about-us/find-a-uscis-office`,
   formFilingTips: `${uscisSite}/forms/forms-information/form-filing-tips`,
   forms: `${uscisSite}/forms`,
@@ -49,6 +53,7 @@ export const uscisPages = {
   residenceRequirementWaiver: `${uscisSite}/i-612`,
   travelDocuments: `${greenCardProcedures}/travel-documents`,
   workPermit: `${greenCardProcedures}/employment-authorization-document`,
+  workPermitWithOtherForms: `${uscisSite}/forms/filing-form-i-765-other-forms`,
   workPermitEvidence: `${uscisSite}/i-765`,
 };
 
@@ -60,10 +65,14 @@ export const statePages = {
   /** What each country's civil documents must look like. */
   documentFinder: `${visaPages}/Visa-Reciprocity-and-Civil-Documents-by-Country.html`,
   embassies: 'https://www.usembassy.gov/',
+  familyImmigration: `${visaPages}/immigrate/family-immigration.html`,
+  /** The embassy in Brazil lists what an immigrant visa costs. */
+  feesInBrazil: 'https://br.usembassy.gov/visas/',
   financialEvidence: `${visaProcess}/step-5-collect-financial-evidence-and-other-supporting-documents.html`,
   immigrantVisaProcess: `${visaProcess}.html`,
   photoExamples: `${visaPages}/visa-information-resources/photos/photo-examples.html`,
   photoTool: `${stateDepartmentVisaSite}/content/passports/en/passports/photos.html`,
+  scanDocuments: `${visaProcess}/step-8-scan-collected-documents.html`,
   submitDocuments: `${visaProcess}/step-8-scan-collected-documents/step-9-upload-and-submit-scanned-documents.html`,
   submitPetition: `${visaProcess}/step-1-submit-a-petition.html`,
 };

@@ -1,5 +1,5 @@
 import { statePages, uscisPages } from '../../common/outside-pages';
-import { officialInstructions } from '../../common/outside-sites';
+import { officialFormPage, officialInstructions } from '../../common/outside-sites';
 
 export interface CitedPage {
   readonly title: string;
@@ -9,7 +9,7 @@ export interface CitedPage {
 const page = (title: string, address: string): CitedPage => ({ title, address });
 const instructions = (title: string, form: string) => page(title, officialInstructions(form));
 
-/** What the pages about printing draw on. */
+/** What the pages about printing and mailing draw on. */
 export const citedPages = {
   bringingSpouses: page(
     'Bringing Spouses to Live in the United States as Permanent Residents',
@@ -36,4 +36,20 @@ export const citedPages = {
   // The overview leads to these two steps.
   agent: page('DoS: Choose an Agent', statePages.immigrantVisaProcess),
   visaForm: page('DoS: Submit Visa Application Form', statePages.immigrantVisaProcess),
+  addressesI130: page('Filing Addresses for Form I-130', uscisPages.filingAddressesI130),
+  addressesI131: page(
+    'Direct Filing Addresses for Form I-131 (under section "Applicants with a pending Form I-485")',
+    uscisPages.filingAddressesI131,
+  ),
+  addressesI485: page('Filing Addresses for Form I-485', uscisPages.filingAddressesI485),
+  whereToFileI130: page('USCIS I-130 Instructions, "Where to File" section', officialFormPage('I-130')),
+  workPermitWithI485: page(
+    'Filing Form I-765 with Other Forms (under category (c)(9))',
+    uscisPages.workPermitWithOtherForms,
+  ),
+  // Its page about the petition leads there.
+  petitionsAbroad: page(
+    'State Department Filing Immigrant Petitions Outside the United States',
+    statePages.submitPetition,
+  ),
 } satisfies Record<string, CitedPage>;

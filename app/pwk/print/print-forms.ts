@@ -2,6 +2,7 @@ import { Component, ViewChild, type AfterViewInit, type TemplateRef } from '@ang
 import { ActivatedRoute, RouterLink } from '@angular/router';
 import { NgbModal } from '@ng-bootstrap/ng-bootstrap';
 import { FormRegistry } from '../../common/form-registry';
+import { statePages } from '../../common/outside-pages';
 import { helpSite } from '../../common/outside-sites';
 import { ExpandItemComponent } from '../cards/kit/expand-item';
 import { GuideBase } from '../cards/kit/guide-base';
@@ -14,6 +15,7 @@ import { firstUnansweredQuestionList, hasYesInQuestionLists } from '../store/que
 import { SessionService } from '../store/session-service';
 import { formatErrorCode } from './error-code';
 import { checkFormExpiration, formExpirationDateDic } from './form-editions';
+import { letterTitles } from './letter-titles';
 import { PaperComponent } from './paper';
 import { PrintInstructionsComponent } from './print-instructions';
 import { PrintRemindersComponent } from './print-reminders';
@@ -49,6 +51,8 @@ export class PrintFormsComponent extends GuideBase implements AfterViewInit {
   readonly checkFormExpiration = checkFormExpiration;
   readonly sourcesOf = sourcesOf;
   readonly helpSite = helpSite;
+  readonly visaApplication = statePages.consularApplicationCenter;
+  readonly letterTitles = letterTitles;
 
   /** What the support needs to know of the last failure. */
   err: string | null = null;

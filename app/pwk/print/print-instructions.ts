@@ -6,11 +6,12 @@ import { helpSite, officialInstructions } from '../../common/outside-sites';
 import { DetailsModalComponent } from '../cards/kit/details-modal';
 import { ExpandItemComponent } from '../cards/kit/expand-item';
 import type { GuideBase } from '../cards/kit/guide-base';
+import { PacketListComponent } from './packet-list';
 
 /** What to do with the forms and letters, and the questions that couples ask about them. */
 @Component({
   selector: 'print-instructions',
-  imports: [DetailsModalComponent, ExpandItemComponent, NgTemplateOutlet, RouterLink],
+  imports: [DetailsModalComponent, ExpandItemComponent, NgTemplateOutlet, PacketListComponent, RouterLink],
   templateUrl: './print-instructions.html',
   styles: `
     h2 {

@@ -111,4 +111,11 @@ export const views = lazily({
   SponsorFiveYearEmploymentComponent: () => import('../cards/sponsor/five-year-employment'),
   AdditionalEmploymentQuestionsComponent: () => import('../cards/sponsor/additional-employment-questions'),
   PrintFormsComponent: () => import('../print/print-forms'),
+  PrintSignDateComponent: () => import('../print/sign-and-date'),
+  FinalCheckComponent: () => import('../print/final-check'),
+  FinalCheckSubmission2Component: () => import('../print/final-check'),
+  IntroStep5Component: () => import('../print/submit-intro'),
+  ApplicationFeeComponent: () => import('../print/application-fees'),
+  OrganizeFilesComponent: () => import('../print/organize-files'),
+  MailComponent: () => import('../print/mail'),
 });

@@ -112,8 +112,8 @@ function supportRows(cards: Cards, { alienIsInUs, sponsorIsCitizen }: FormBundle
   const size = counts.reduce((sum, count) => sum + count, 2);
 
   return {
-    sponsor_sponsors_children: sponsorsNoChildren ? false : blank,
-    sponsor_needs_other_means: hasEnough ? false : blank,
+    sponsor_sponsors_children: sponsorsNoChildren ? false : isYes(yesNoChildren) || blank,
+    sponsor_needs_other_means: isAnswered(yesNoIncome) ? !hasEnough : blank,
     sponsor_household_size: sponsorsNoChildren && hasEnough && size ? size : emptyText,
     sponsor_num_children: sponsorsNoChildren ? household.numOfChildren : emptyText,
     sponsor_num_dependents: household.numOfDependents,

@@ -1,0 +1,71 @@
+import { expect, test } from 'vitest';
+import { FormSources } from '../../common/forms/form-sources';
+import { boxIds } from '../../common/forms/page-source';
+import { RadioButtonValues } from '../model/radio-button-values';
+import { date, foreignAddress, no, yes } from '../model/testing/stored-answers';
+import type { FormBundle } from './form-bundle';
+import { fillBundle } from './fill-bundle';
+import { penPlaces } from './pen-places';
+import { bundleOf, type Changes, type Flags } from './testing/cases';
+
+const noChildren: Changes = { AlienChildrenComponent: { yesNoChildren: no, children: [] } };
+
+test.each<[string, Changes, Flags?]>([
+  ['no more than the signatures', {}],
+  ['proceedings', { PrevGreenCardAppComponent: { yesNoProceeding: yes } }],
+  ['a visa sought abroad', { PrevGreenCardAppComponent: { yesNoImmigrantVisa: yes } }],
+  ['a reentry permit', { TravelAuthComponent: { yesNoPermit: yes } }],
+  ['a Yes to a list of questions', { QuestionList2Component: { yesNoTheList: yes } }],
+  ['work without permission', { BarsToAdjustmentComponent: { bars: { unauthorizedEmployment: true } as never } }],
+  [
+    'a stay that has run out',
+    {
+      LastEntryComponent: {
+        yesNoStatusChange: no,
+        currentStatusExpiration: { date: null },
+        i94Expiration: date(2020, 1, 1),
+      },
+    },
+  ],
+  ['a sponsor at home abroad', { SponsorCountryOfDomicileComponent: { yesNoUsDomicile: no } }],
+  ["a permanent resident's stepchildren", { AlienChildrenComponent: {} }, { sponsorIsCitizen: false }],
+  ['an income that is too low', { IncomeTestComponent: { yesNoIncome: no } }],
+  [
+    'a year without the tax return that was due',
+    { TaxReturnsComponent: { hadNoFirstYearReturn: true, firstYearReason: RadioButtonValues.taxReturn.didnotfile } },
+  ],
+  [
+    'a card billed abroad',
+    { FilingFeePaymentComponent: { ccHolderAddress: foreignAddress('Rua A', 'Lapa', 'Paraná', '80', 'Brazil') } },
+  ],
+])('names every place that is left to the pen after %s, and no other', (_, changes, flags) => {
+  const bundle = bundleOf({ ...noChildren, ...changes }, flags);
+  const before = emptyPlaces(bundleOf(noChildren, flags));
+  const empty = emptyPlaces(bundle).filter((place) => !before.includes(place));
+  const named = penPlaces(bundle).map(({ form, place }) => {
+    const [, first = '1', last = first, part = ''] = /^Pages? (\d+)(?:-(\d+))?, Part (\d+)/.exec(place) ?? [];
+    return empty.filter((other) => {
+      const [otherForm, page, otherPart] = other.split('/');
+      return otherForm === form && Number(page) >= Number(first) && Number(page) <= Number(last) && otherPart === part;
+    });
+  });
+  expect(named).not.toContainEqual([]);
+  expect([...new Set(named.flat())].sort()).toEqual([...new Set(empty)].sort());
+});
+
+/** Each question without anything in its boxes. */
+function emptyPlaces(bundle: FormBundle): string[] {
+  const { boxValues } = fillBundle(bundle);
+  const filled = new Set(
+    boxValues
+      .filter(({ value }) => value === true || String(value || '').trim())
+      .map(({ formName, pageNum, boxID }) => `${formName}/${pageNum}/${boxID}`),
+  );
+  return FormSources.flatMap(({ pretty, ids, pages }) =>
+    pages.flatMap(({ fields }, index) =>
+      fields
+        .filter(([, , , boxes]) => !boxIds(boxes).some((box) => filled.has(`${ids[0]}/${index + 1}/${box}`)))
+        .map(([part, item, caption]) => `${pretty}/${index + 1}/${part}/${item} ${caption}`),
+    ),
+  );
+}

@@ -1,0 +1,47 @@
+import { expect, it } from 'vitest';
+import { fullCase } from '../model/testing/full-case';
+import { storeInMemory } from '../store/store-in-memory';
+import { PrintSignDateComponent } from './sign-and-date';
+
+type Needs = ConstructorParameters<typeof PrintSignDateComponent>;
+const permanentResident = { sponsorIsCitizen: false };
+
+it.each([
+  [
+    'all at once',
+    {},
+    {},
+    [
+      ['Daniel', 'Form I-130 or Form I-864', 'Cover Letter #1'],
+      ['Marina', 'Form I-485, Form I-765, Form I-131 or Form I-130A', 'Cover Letter #2'],
+    ],
+  ],
+  [
+    'the petition',
+    permanentResident,
+    { isOnSub1: true },
+    [
+      ['Daniel', 'Form I-130', 'Cover Letter - Submission 1'],
+      ['Marina', 'Form I-130A', ''],
+    ],
+  ],
+  [
+    'the adjustment of status',
+    permanentResident,
+    { isOnSub2: true },
+    [
+      ['Daniel', 'Form I-864', ''],
+      ['Marina', 'Form I-485, Form I-765 or Form I-131', 'Cover Letter - Submission 2'],
+    ],
+  ],
+  ['the visa application', { alienIsInUs: false }, { isOnSub2: true }, [['Daniel', 'Form I-864', '']]],
+])('has each of the couple sign their forms and their letter: %s', (_, facts, data, expected) => {
+  const store = storeInMemory();
+  Object.assign(store.cardStash, fullCase());
+  Object.assign(store, facts);
+  const card = new PrintSignDateComponent(store, { snapshot: { data } } as unknown as Needs[1]);
+  card.ngOnInit();
+  expect(card.people.map(({ name, forms, letter }) => [name, card.generateFormListString(forms), letter])).toEqual(
+    expected,
+  );
+});

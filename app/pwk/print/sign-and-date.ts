@@ -1,0 +1,62 @@
+import { AsyncPipe, NgTemplateOutlet } from '@angular/common';
+import { Component } from '@angular/core';
+import { FormRegistry } from '../../common/form-registry';
+import { uscisPages } from '../../common/outside-pages';
+import { officialForm } from '../../common/outside-sites';
+import { ExpandItemComponent } from '../cards/kit/expand-item';
+import { GuideBase } from '../cards/kit/guide-base';
+import { GuidePageComponent } from '../cards/kit/guide-page';
+import type { PenPlace } from '../forms/pen-places';
+import type { FormListEntry } from '../store/form-lists';
+import { letterTitles } from './letter-titles';
+
+/** Without a comma before the last. */
+const alternatives = new Intl.ListFormat('en-GB', { type: 'disjunction' });
+
+@Component({
+  selector: 'app-print-sign-date',
+  imports: [AsyncPipe, ExpandItemComponent, GuidePageComponent, NgTemplateOutlet],
+  templateUrl: './sign-and-date.html',
+  styleUrl: './sign-and-date.css',
+})
+export class PrintSignDateComponent extends GuideBase {
+  readonly componentName = 'PrintSignDateComponent';
+  /** Those who sign, each with their forms and their cover letter. */
+  people: { name: string; forms: FormListEntry[]; letter: string; letterTitle: string }[] = [];
+  paymentForms: FormListEntry[] = [];
+  readonly uscis = uscisPages;
+  readonly officialForm = officialForm;
+
+  /** Takes the code that fills the forms, which comes a moment after the page. */
+  readonly penPlaces = import('../forms/pen-places').then(({ penPlaces }) => penPlaces(this.ss.toBundle()));
+
+  placesOn({ formNum }: FormListEntry, places: readonly PenPlace[] | null): readonly PenPlace[] {
+    const printed = Object.values(FormRegistry).find(({ id }) => id === formNum)?.pretty;
+    return places?.filter(({ form }) => form === printed) ?? [];
+  }
+
+  generateFormListString(forms: readonly FormListEntry[]): string {
+    return alternatives.format(forms.map(({ formNameShort }) => formNameShort));
+  }
+
+  override ngOnInit(): void {
+    const { sponsorForms, alienForms, paymentForms } = this.ss.selectForms(this.isOnSub1, this.isOnSub2, false);
+    const signed = (forms: FormListEntry[] | null) => forms?.filter((form) => form.signAndDateInstruction) ?? [];
+    const allAtOnce = this.filing === 'citizenInUS';
+    this.people = [
+      {
+        name: this.ss.sponsor.firstName,
+        forms: signed(sponsorForms),
+        letter: allAtOnce ? 'Cover Letter #1' : this.isOnSub1 ? 'Cover Letter - Submission 1' : '',
+        letterTitle: letterTitles.petition,
+      },
+      {
+        name: this.ss.alien.firstName,
+        forms: signed(alienForms),
+        letter: allAtOnce ? 'Cover Letter #2' : this.isOnSub2 ? 'Cover Letter - Submission 2' : '',
+        letterTitle: letterTitles.adjustment,
+      },
+    ].filter(({ forms }) => forms.length > 0);
+    this.paymentForms = paymentForms ?? [];
+  }
+}

@@ -1,0 +1,32 @@
+import { expect, it, onTestFinished } from 'vitest';
+import { startApplication } from './support/application';
+import { savedRun } from './support/saved-run';
+
+it('leads from the final check to the envelope: only a Yes goes on, and the carrier decides on the address', async () => {
+  const run = savedRun();
+  run.formsAreCorrect = false;
+  run.cardStash['FinalCheckComponent'] = { payload: { yesNoFinalCheck: { yesNo: true } }, dirty: true };
+  const app = await startApplication({ data: run.stuffToSave() });
+  onTestFinished(() => app.close());
+  const { page } = app;
+  const next = page.getByRole('button', { name: 'Continue' });
+
+  await app.visit('/citizenInUS-step/4/part/3/card/1');
+  expect([await page.getByLabel('Yes').isChecked(), await next.isEnabled()]).toEqual([true, false]);
+  await page.getByLabel('Yes').click();
+  expect(await next.isEnabled()).toBe(true);
+  await page.getByLabel('No').click();
+  expect(await next.isEnabled()).toBe(false);
+  await page.getByLabel('Yes').click();
+  while (app.path !== '/citizenInUS-step/5/part/3/card/1') await app.turn('Continue');
+
+  const addresses = page.locator('address');
+  await page.getByRole('heading', { name: 'Mail application' }).waitFor();
+  expect(await addresses.count()).toBe(0);
+  await page.getByLabel('U.S. Postal Service').check();
+  expect(await addresses.allInnerTexts()).toEqual(Array(4).fill(expect.stringContaining('P.O. Box')));
+  await page.getByLabel('FedEx').check();
+  expect(await addresses.first().innerText()).toBe(
+    'USCIS\nAttn: AOS (Box 650288)\n2501 S. State Hwy. 121 Business\nSuite 400\nLewisville, TX 75067-8003',
+  );
+});
