@@ -16,17 +16,16 @@ const missing = (page: Page) => page.getByRole('link', { name: 'Need info' });
 const missingPaths = (page: Page) =>
   missing(page).evaluateAll((links) => links.map((link) => (link as HTMLAnchorElement).pathname));
 
-/** The card where the keyboard is. It must stand right below the bar, or as near to it as the page's end allows. */
+/** The card where the keyboard is. It must stand right below what stays on top, or as near as the page's end allows. */
 async function cardInView(page: Page) {
-  await page.locator('summary-card :focus').waitFor();
-  const [distance, space] = await page.evaluate(() => [
-    document.activeElement!.getBoundingClientRect().top -
-      document.querySelector('header')!.getBoundingClientRect().bottom,
+  const card = page.locator('summary-card:focus-within');
+  const [distance, space] = await card.evaluate((element) => [
+    element.getBoundingClientRect().top - document.querySelector('.notices')!.getBoundingClientRect().bottom,
     document.documentElement.scrollHeight - innerHeight - scrollY,
   ]);
-  expect(distance).toBeGreaterThanOrEqual(0);
-  if (space! > 1) expect(distance).toBeLessThan(20);
-  return page.locator('summary-card', { has: page.locator(':focus') });
+  if (space! > 1) expect(distance).toBeCloseTo(16, -1);
+  else expect(distance).toBeGreaterThan(16);
+  return card;
 }
 
 it.each([
@@ -36,7 +35,7 @@ it.each([
   { sponsorIsCitizen: false, alienIsInUs: false },
 ])('misses nothing of a couple who have answered everything: %o', async (facts) => {
   const run = savedRun();
-  Object.assign(run, facts, { isBarsToAdjustmentEmpty: false });
+  Object.assign(run, facts);
   const app = await start(run);
   for (const summary of ['/step/1/summary', '/step/2/summary']) {
     await app.visit(summary);
@@ -45,23 +44,22 @@ it.each([
   }
 });
 
-it('leads a new couple to each missing answer and back to its card', { timeout: 240_000 }, async () => {
+it('leads to each missing answer, and back to its card', { timeout: 120_000 }, async () => {
   const run = savedRun();
-  run.initialize();
-  run.saveScreenQuestionAnswers('Marina', 'Daniel');
-  run.saveCreateAccountInfo('marina.duarte@example.com', true, false);
+  for (const card of ['OtherNames', 'CurrentMarriage', 'FiveYearAddress', 'HouseholdSize', 'IncomeTest']) {
+    run.resetCard(`${card}Component`);
+  }
+  run.householdSize = null;
   const app = await start(run);
   const { page } = app;
   for (const summary of ['/step/1/summary', '/step/2/summary']) {
     await app.visit(summary);
     await missing(page).first().waitFor();
-    for (const path of new Set(await missingPaths(page))) {
-      const answers = answersAt(path, ['U.S. Citizen', 'Inside U.S.']);
-      if (!answers) continue;
+    for (let [path] = await missingPaths(page); path; [path] = await missingPaths(page)) {
       const links = await missingPaths(page);
       await missing(page).nth(links.lastIndexOf(path)).click();
       await page.waitForURL(`**${path}?**`);
-      await answerCard(page, answers);
+      await answerCard(page, answersAt(path, ['U.S. Citizen', 'Inside U.S.'])!);
       await page.getByRole('link', { name: 'Back To Summary' }).click();
       const card = await cardInView(page);
       expect(await card.getByRole('link', { name: 'Edit' }).getAttribute('href')).toContain(`${path}?`);
@@ -92,7 +90,9 @@ it('shows the eligibility questions, numbered, until they are hidden again or th
   await page.getByRole('button', { name: 'Show question list' }).click();
   const lists = page.locator('eligibility-questions summary-card');
   expect(await lists.nth(5).locator('dt').last().innerText()).toMatch(/^59\. /);
-  expect(await lists.nth(2).locator('dt').allInnerTexts()).toContainEqual(expect.stringMatching(/^29\.i\. /));
+  const aboutSecurity = await lists.nth(2).innerText();
+  expect(aboutSecurity).toMatch(/^29\.i\. /m);
+  expect(aboutSecurity).toContain('Item Numbers 29.b. - 29.i.');
 
   await lists.last().getByRole('link', { name: 'Edit' }).click();
   await page.getByRole('link', { name: 'Back To Summary' }).click();
@@ -100,4 +100,18 @@ it('shows the eligibility questions, numbered, until they are hidden again or th
   expect(await lists.count()).toBe(6);
   await page.reload();
   await page.getByRole('button', { name: 'Show question list' }).waitFor();
+});
+
+it('stands where it was left when the history leads back to it', async () => {
+  const app = await start();
+  const { page } = app;
+  await app.visit('/step/1/summary?anchorId=family');
+  const edit = page.getByRole('link', { name: 'Edit Travel outside the U.S.' });
+  await edit.scrollIntoViewIfNeeded();
+  const height = await page.evaluate(() => scrollY);
+  await edit.click();
+  await page.getByRole('link', { name: 'Back To Summary' }).waitFor();
+  await page.evaluate(() => history.back());
+  await edit.waitFor();
+  await expect.poll(() => page.evaluate(() => scrollY)).toBe(height);
 });

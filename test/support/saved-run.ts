@@ -18,6 +18,7 @@ export function savedRun(): SessionService {
   store.formsAreCorrect = true;
   store.formsAreCorrectSubmission2 = true;
   store.householdSize = 2;
+  store.isBarsToAdjustmentEmpty = false;
   store.updateCurrentCategory();
   return store;
 }

@@ -1,11 +1,10 @@
-import { needInfo, type Line, type Lines } from './summary-data';
+import { needInfo, none, type Line, type Lines } from './summary-data';
 
 export interface ShownLine {
   readonly label: string;
   readonly isQuestion: boolean;
   readonly block?: Lines;
-  /** Empty where the couple may leave the answer empty, and did. */
-  readonly text?: string | null;
+  readonly text?: string;
   /** The text leads to the card. */
   readonly isMissing?: boolean;
 }
@@ -28,5 +27,5 @@ function toShown([label, answer, look]: Line): ShownLine {
   const { value, has_info } = answer;
   if (typeof value === 'boolean') return { ...line, text: value ? 'Yes' : 'No' };
   if (!has_info) return { ...line, text: 'Need Info', isMissing: true };
-  return { ...line, text: value?.replaceAll('<br/>', '\n') };
+  return { ...line, text: value?.replaceAll('<br/>', '\n') ?? none };
 }

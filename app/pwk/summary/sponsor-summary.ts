@@ -16,7 +16,7 @@ import { SummaryPageComponent } from './summary-page';
   template: '<summary-page heading="Sponsor Info Summary" [parts]="parts" />',
 })
 export class SponsorStep2SummaryComponent extends InfoCardBase {
-  private readonly card = cardsOf(this.ss.sponsorSummary);
+  private readonly card = cardsOf(this.ss.sponsorSummary, this.ss.ws);
 
   readonly parts = [
     personalInfo,

@@ -22,7 +22,7 @@ function read(title: string, answers: Answers, facts: object = {}): string[] | u
 
 const write = (lines: Lines): string[] =>
   shownLines(lines).flatMap(({ label, block, text }) =>
-    block ? [label.toUpperCase(), ...write(block)] : [`${label}: ${text ?? 'N/A'}`],
+    block ? [label.toUpperCase(), ...write(block)] : [`${label}: ${text}`],
   );
 
 test.each<[string, Answers, string[]]>([

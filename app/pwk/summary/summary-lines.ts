@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { shownLines } from './shown-lines';
-import type { Lines } from './summary-data';
+import { anchorOf, type Lines } from './summary-data';
 
 /** Labels and their answers. A missing answer is a link to the card that asks for it. */
 @Component({
@@ -15,6 +15,5 @@ export class SummaryLinesComponent {
   readonly cardUrl = input.required<string>();
 
   readonly shownLines = computed(() => shownLines(this.lines()));
-  /** The way back from the card leads to the first line that has it. */
-  readonly anchor = computed(() => this.cardUrl().replaceAll('/', '_'));
+  readonly anchor = computed(() => anchorOf(this.cardUrl()));
 }

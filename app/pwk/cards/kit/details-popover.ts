@@ -16,8 +16,14 @@ let count = 0;
         <i class="fa-solid fa-circle-info info-icon-size" [class.fa-xs]="fromTimeline()" aria-hidden="true"></i>
       }
     </button>
-    <div popover class="popover" [id]="id" [style.position-area]="placement()" (beforetoggle)="wasOpened = true">
-      @if (wasOpened) {
+    <div
+      popover
+      class="popover"
+      [id]="id"
+      [style.position-area]="placement()"
+      (beforetoggle)="isOpen = $event.newState === 'open'"
+    >
+      @if (isOpen) {
         @if (fromTimeline()) {
           {{ cardDetails() }}
         } @else {
@@ -41,7 +47,7 @@ export class DetailsPopoverComponent {
 
   readonly id = `details-${++count}`;
   readonly topic = computed(() => lookupHelpText(this.topicName() ?? ''));
-  wasOpened = false;
+  isOpen = false;
 
   /** A click in the bubble closes it, and ticks no box in whose text it stands. */
   onClick(event: Event): void {

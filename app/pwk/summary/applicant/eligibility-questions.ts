@@ -1,5 +1,6 @@
-import { Component, inject, signal } from '@angular/core';
-import { QuestionListService } from '../../cards/kit/question-list-service';
+import { Component, computed, inject, signal } from '@angular/core';
+import { QuestionListService, type SingleQuestion } from '../../cards/kit/question-list-service';
+import type { SummaryLeaf } from '../../model/summary-leaf';
 import { SessionService } from '../../store/session-service';
 import { SummaryCardComponent } from '../summary-card';
 import { cardsOf, type Line } from '../summary-data';
@@ -30,12 +31,12 @@ export class EligibilityQuestionsComponent {
   readonly isListShown = isListShown;
   readonly noToAllQuestions = lists.every((list) => this.ss[`QuestionList${list}Component`].yesNoTheList.isFalse);
   readonly yesToSomeQuestion = lists.some((list) => !this.ss[`eligibleTheQuestionList${list}`]);
-  readonly questionLists = this.writeLists();
+  readonly questionLists = computed(() => this.writeLists());
 
   /** The questions are numbered through all lists. Each has the one answer of its list. */
   private writeLists() {
-    const card = cardsOf(this.ss.applicantSummary);
-    let number = 0;
+    const card = cardsOf(this.ss.applicantSummary, this.ss.ws);
+    let count = 0;
     return lists.map((list, index) =>
       card(
         `QuestionList${list}Component`,
@@ -43,14 +44,21 @@ export class EligibilityQuestionsComponent {
         `Eligibility Questions (Part ${index + 1})`,
         ({ yesNoTheList }) =>
           this.questions.getQuestionsBySection(index + 1).map((entry): Line => {
-            number++;
-            if (entry.type === 'single') return [`${number}. ${entry.question}`, yesNoTheList, 'question'];
-            const subQuestions = entry.subQuestions.map(({ question }, at): Line => {
-              return [`${number}.${'abcdefghi'[at]}. ${question}`, yesNoTheList, 'question'];
-            });
+            const number = ++count;
+            if (entry.type === 'single') return writeQuestion(`${number}`, entry, yesNoTheList);
+            const subQuestions = entry.subQuestions.map((question, at) =>
+              writeQuestion(`${number}.${String.fromCharCode(97 + at)}`, question, yesNoTheList),
+            );
             return [entry.lead!, subQuestions, 'question'];
           }),
       ),
     );
   }
 }
+
+/** The questions refer to each other by the numbers on their cards, where the set 29 is number 33. */
+const writeQuestion = (number: string, { question }: SingleQuestion, answer: SummaryLeaf): Line => [
+  `${number}. ${question!.replaceAll('33.', '29.')}`,
+  answer,
+  'question',
+];
