@@ -3,9 +3,9 @@ import { drawPage } from './draw-page';
 import { FormSources } from './form-sources';
 import type { FormSource } from './page-source';
 
-it('marks every drawn page as a working copy', () => {
+it('marks every drawn page as a working copy, with all its words', () => {
   for (const form of FormSources) {
-    for (const index of form.pages.keys()) expect(drawPage(form, index + 1)).toContain('WORKING COPY');
+    for (const index of form.pages.keys()) expect(drawPage(form, index + 1)).toMatch(/WORKING COPY[^{}]*$/);
   }
 });
 

@@ -1,5 +1,5 @@
 import { escapeMarkup } from '../escape-markup';
-import { FormEditions } from '../form-editions';
+import { FormEditions, type FormEdition } from '../form-editions';
 import { boxIds, type FormSource, type PageSource } from './page-source';
 
 const pixelsPerPoint = 300 / 72;
@@ -11,6 +11,7 @@ const letterWidth = 0.46;
 /** The picture of a page for whoever has no official blank: an SVG of 2550 x 3300 pixels, in the font Tinos. */
 export function drawPage(form: FormSource, pageNum: number): string {
   const page = form.pages[pageNum - 1]!;
+  const { edition, expires = '' }: FormEdition = FormEditions[form.pretty];
   return [
     '<svg xmlns="http://www.w3.org/2000/svg" width="2550" height="3300" viewBox="0 0 2550 3300"',
     ' font-family="Tinos, Times New Roman, Liberation Serif, Times, serif" text-rendering="geometricPrecision">',
@@ -18,10 +19,10 @@ export function drawPage(form: FormSource, pageNum: number): string {
     '<text transform="translate(1370 1730) rotate(-52)" font-size="400" font-weight="bold" fill="#e8e8e8"',
     ' text-anchor="middle">WORKING COPY</text>',
     ...lines(page),
-    ...page.texts.map(([x, y, style, text]) => write(x, y, style, text)),
+    ...page.texts.map(([x, y, style, text]) => write(x, y, style, text.replace('{date}', expires))),
     ...(page.arrows ?? []).map(([x, y]) => `<path d="M${x} ${y}v-29l29 14.5z"/>`),
     ...captions(page),
-    write(150, 3198, '9', `Form ${form.pretty} Edition ${FormEditions[form.pretty].edition}`),
+    write(150, 3198, '9', `Form ${form.pretty} Edition ${edition}`),
     write(2400, 3198, '9', `Page ${pageNum} of ${form.pages.length}`, 'end'),
     write(1275, 3198, '9b', 'WORKING COPY - FILE THE OFFICIAL FORM INSTEAD', 'middle'),
     '</svg>',

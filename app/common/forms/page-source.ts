@@ -13,7 +13,10 @@ export interface PageSource {
   /** Our own short captions of questions, printed from a left edge and baseline within a width: that of box n's field. */
   readonly captions: readonly (readonly [left: number, baseline: number, width: number, box: number])[];
   readonly boxes: readonly BoxRow[];
-  /** Printed words in a style such as 10, 10b or 12bi: size in points, bold, italic. Between ** they are bold. */
+  /**
+   * Printed words in a style such as 10, 10b or 12bi: size in points, bold, italic. Between ** they are bold; {date} is
+   * the day on which the form expires.
+   */
   readonly texts: readonly (readonly [left: number, baseline: number, style: string, text: string])[];
   /** Left edge and baseline of the arrows that point at a box; no shipped font has them. */
   readonly arrows?: readonly (readonly [left: number, baseline: number])[];

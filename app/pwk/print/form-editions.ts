@@ -16,7 +16,7 @@ interface FormEditionEntry {
 /** 04/01/24 is 1 April 2024. */
 function dateOf(printed: string): CalendarDate {
   const [month, day, year] = printed.split('/').map(Number) as [number, number, number];
-  return { year: 2000 + year, month, day };
+  return { year: 2000 + (year % 100), month, day };
 }
 const asText = ({ year, month, day }: CalendarDate) => `${month}/${day}/${year}`;
 

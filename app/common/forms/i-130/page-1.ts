@@ -99,7 +99,7 @@ export const page1: PageSource = {
     [2170, 193, '11b', 'USCIS'],
     [2126, 248, '11b', 'Form I-130'],
     [2083, 297, '9', 'OMB No. 1615-0012'],
-    [2090, 342, '9', 'Expires 02/28/2027'],
+    [2090, 342, '9', 'Expires {date}'],
     [1878, 475, '9b', 'Action Stamp'],
     [1300, 983, '7', 'Field Investigation'],
     [1675, 983, '7', 'Personal Interview'],

@@ -107,7 +107,7 @@ export const page1: PageSource = {
     [2132, 193, '11b', 'USCIS'],
     [2072, 248, '11b', 'Form I-130A'],
     [2043, 297, '9', 'OMB No. 1615-0012'],
-    [2053, 342, '9', 'Expires 02/28/2027'],
+    [2053, 342, '9', 'Expires {date}'],
     [1650, 558, '10b', 'Attorney or Accredited Representative'],
     [1650, 608, '10', '**USCIS Online Account Number** (if any)'],
     [1325, 1099, '10b', '5.a.'],

@@ -37,7 +37,7 @@ export const page1: PageSource = {
     [2114, 274, '11b', 'Form I-131'],
     [937, 313, '11b', 'Department of Homeland Security'],
     [2086, 319, '8', 'OMB No. 1615-0013'],
-    [2094, 359, '8', 'Expires 06/30/2027'],
+    [2094, 359, '8', 'Expires {date}'],
     [882, 368, '11', 'U.S. Citizenship and Immigration Services'],
     [633, 486, '10b', 'Receipt'],
     [1397, 487, '10b', 'Action Block'],

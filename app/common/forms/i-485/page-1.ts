@@ -37,7 +37,7 @@ export const page1: PageSource = {
     [937, 335, '11b', 'Department of Homeland Security'],
     [2083, 347, '9', 'OMB No. 1615-0023'],
     [882, 390, '11', 'U.S. Citizenship and Immigration Services'],
-    [2090, 392, '9', 'Expires 10/31/2027'],
+    [2090, 392, '9', 'Expires {date}'],
     [1041, 527, '12b', 'For USCIS Use Only'],
     [1246, 582, '8b', 'Receipt'],
     [1908, 582, '8b', 'Action Block'],

@@ -72,7 +72,7 @@ export const page1: PageSource = {
     [2157, 115, '11b', 'USCIS'],
     [2114, 170, '11b', 'Form I-765'],
     [2068, 218, '9', 'OMB No. 1615-0040'],
-    [2078, 263, '9', 'Expires 08/31/2027'],
+    [2078, 263, '9', 'Expires {date}'],
     [1884, 417, '9b', 'Action Block'],
     [1650, 1087, '10b', 'Attorney or Accredited Representative'],
     [1650, 1137, '10', '**USCIS Online Account Number** (if any)'],

@@ -53,7 +53,7 @@ export const page1: PageSource = {
     [2114, 220, '11b', 'Form I-864'],
     [937, 260, '11b', 'Department of Homeland Security'],
     [2068, 268, '9', 'OMB No. 1615-0075'],
-    [2078, 313, '9', 'Expires 10/31/2027'],
+    [2078, 313, '9', 'Expires {date}'],
     [882, 315, '11', 'U.S. Citizenship and Immigration Services'],
     [349, 449, '10b', 'Affidavit of Support Submitter'],
     [1101, 449, '10b', 'Section 213A Review'],
