@@ -46,9 +46,9 @@ it.each([
 
 it('leads to each missing answer, and back to its card', { timeout: 120_000 }, async () => {
   const run = savedRun();
-  for (const card of ['OtherNames', 'CurrentMarriage', 'FiveYearAddress', 'HouseholdSize', 'IncomeTest']) {
-    run.resetCard(`${card}Component`);
-  }
+  const ofApplicant = ['OtherNames', 'CurrentMarriage', 'FiveYearAddress'];
+  const ofSponsor = ['HouseholdSize', 'IncomeTest', 'SponsorPrevMarriage'];
+  for (const card of [...ofApplicant, ...ofSponsor]) run.resetCard(`${card}Component`);
   run.householdSize = null;
   const app = await start(run);
   const { page } = app;

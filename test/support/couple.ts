@@ -559,6 +559,9 @@ export const answers: Record<string, readonly Answer[]> = {
     ['Country of birth', 'Ireland'],
   ],
   SponsorPrevMarriageComponent: [
+    // Changing one's mind adds no empty marriage.
+    ['any prior marriages', 'Yes'],
+    ['any prior marriages', 'No'],
     ['any prior marriages', 'Yes'],
     ['Given name (first name)', 'Heather'],
     ['Family name (last name)', 'Sorensen'],

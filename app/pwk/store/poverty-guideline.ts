@@ -1,4 +1,4 @@
-/** The yearly amount for two persons, and for each one more. */
+/** The guidelines of 2026: the yearly amount for two persons, and for each one more. */
 const guidelines = {
   AK: { two: 27_050, more: 7_100 },
   HI: { two: 24_890, more: 6_530 },

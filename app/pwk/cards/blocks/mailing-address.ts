@@ -16,7 +16,7 @@ export function makeMailingAddressForm(type: AddressType | null) {
     <section class="inset">
       <p class="label">Enter {{ person().firstName }}'s mailing address{{ insideUs() ? ' inside the U.S.' : '' }}:</p>
       <div class="fields">
-        <field class="wide" label="In care of name (if any)" [control]="c.mailInCareOf">
+        <field class="wide" [label]="inCareOfLabel()" [control]="c.mailInCareOf">
           <details-popover topicName="inCareOfName" />
         </field>
       </div>
@@ -27,5 +27,6 @@ export function makeMailingAddressForm(type: AddressType | null) {
 export class MailingAddressQuestions {
   readonly form = input.required<ReturnType<typeof makeMailingAddressForm>>();
   readonly person = input.required<Person>();
+  readonly inCareOfLabel = input('In care of name (if any)');
   readonly insideUs = input(false, { transform: booleanAttribute });
 }

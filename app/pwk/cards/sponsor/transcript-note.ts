@@ -12,7 +12,6 @@ import { statePages } from '../../../common/outside-pages';
     the NVC may ask for more documents, which takes time.
     <i>[Source: <a [href]="pages.collectFinancialDocuments" target="_blank">Collect Financial Documents</a>]</i>
   `,
-  host: { class: 'hint' },
 })
 export class TranscriptNoteComponent {
   readonly pages = statePages;

@@ -9,7 +9,7 @@ const arrow = '<i class="fa-solid fa-arrow-right" aria-hidden="true"></i>';
 export const DomicileDetails = `
   <div class="alert alert-warning">
     <b>Note</b><br>
-    If this does not seem to fit your case, check your answer here: Step 2, sponsor info ${arrow} Places Lived ${arrow} About ${sponsor}'s Physical Address &amp; Place of Residence ${arrow} Is ${sponsor}'s place of residence in the U.S?
+    If this does not seem to fit your case, check your answer here: Step 2, sponsor info ${arrow} Places Lived ${arrow} About ${sponsor}'s Physical Address &amp; Place of Residence ${arrow} Is ${sponsor}'s place of residence in the U.S.?
   </div>
   <p>A sponsor who does not live in the United States may still meet the domicile requirement, with evidence that one of these three conditions applies.</p>
   <p><b>1. You are employed by a certain organization.</b></p>

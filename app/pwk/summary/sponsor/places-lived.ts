@@ -10,7 +10,7 @@ export const placesLived: SponsorPart = (card, { alien, sponsor: { firstName } }
     card('SponsorResidentialAddressComponent', 'physical-address-sc', `${firstName}'s physical address`, (answers) => [
       ['Physical address', byAnswer(answers.yesNoMail, 'Same as mailing address', answers.residentialAddress)],
       ['Move in date', answers.moveInDate],
-      [`Is ${firstName}'s place of residence in the U.S?`, answers.yesNoUsPlaceOfResidence],
+      [`Is ${firstName}'s place of residence in the U.S.?`, answers.yesNoUsPlaceOfResidence],
     ]),
     card(
       'AddressTogetherComponent',
