@@ -18,8 +18,10 @@ import { makeAddressGroup, makeDateGroup } from '../kit/form-controls';
       }} lived for more than one year?"
     >
       <address-fields [addressForm]="c.addressAbroad" usAddressDisabled />
-      <date label="Move in date" [dateForm]="c.moveInDate" />
-      <date label="Move out date" [dateForm]="c.moveOutDate" />
+      <div class="fields">
+        <date label="Move in date" [dateForm]="c.moveInDate" />
+        <date label="Move out date" [dateForm]="c.moveOutDate" />
+      </div>
       <source-line forms="I-130A, I-485" />
     </card-frame>
   `,

@@ -16,7 +16,7 @@ import { makeAddressGroup, makeDateGroup, makeTextControl, makeYesNoGroup } from
           <h2>Last employment outside of the U.S.</h2>
           <field label="Name of employer or company" [control]="c.employerName" />
           <address-fields label="Address of employer or company" [addressForm]="c.employerAddress" usAddressDisabled />
-          <field label="{{ person.firstName }}'s occupation" [control]="c.occupation" />
+          <field label="{{ person.firstName }}'s Occupation" [control]="c.occupation" />
           <div class="fields">
             <date label="Employment start date" [dateForm]="c.jobStartDate" />
             <date label="Employment end date" [dateForm]="c.jobEndDate" />

@@ -1,15 +1,24 @@
 import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import { makeParentControls, ParentQuestions } from '../blocks/parent';
+import { ParentQuestions } from '../blocks/parent';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeCityControl, makeNameGroup, makeYesNoGroup } from '../kit/form-controls';
+import {
+  makeCityControl,
+  makeCountryControl,
+  makeDateGroup,
+  makeNameGroup,
+  makeYesNoGroup,
+} from '../kit/form-controls';
 
 const makeControls = () => ({
   yesNoDifferentBirthName: makeYesNoGroup(),
   birthName: makeNameGroup(),
+  dateOfBirth: makeDateGroup(),
+  countryOfBirth: makeCountryControl(),
   cityOfBirth: makeCityControl(),
-  ...makeParentControls(),
+  countryOfResidence: makeCountryControl(false),
+  cityOfResidence: makeCityControl(false),
 });
 
 @Component({

@@ -87,22 +87,16 @@ export class Part6IntroComponent extends InfoCardBase {}
     <part-intro partGreeting="Grab yourself a cup of coffee..." emoji="scared" />
     <p>
       Now, we are about to meet the world-famous "general eligibility and inadmissibility grounds" questions from Form
-      I-485 😱
+      I-485 <img src="assets/icons/emojis/scared.png" alt="😱" />
     </p>
     <p>In total, it has 7 parts containing 73 questions.</p>
     <p>
       Yeah, I know what you're thinking: That's a lot of questions! BUT, the good news is we have already covered a
       portion of these questions in previous sections. So there are only 6 parts with 59 questions left. We know you can
-      do it 💪
+      do it <img src="assets/icons/emojis/strong.png" alt="💪" />
     </p>
     <p>Let's get started, buddy!</p>
     <navigation-buttons />
-  `,
-  styles: `
-    p {
-      max-width: 62ch;
-      margin-inline: auto;
-    }
   `,
 })
 export class QuestionsIntroComponent extends InfoCardBase {}

@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { FormGroup } from '@angular/forms';
+import { FormControl, FormGroup } from '@angular/forms';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import {
@@ -12,6 +12,7 @@ import {
   makeYesNoGroup,
 } from '../kit/form-controls';
 import { ItemList } from '../kit/item-list';
+import { requiredValidator, silently } from '../kit/validators';
 
 const makeMarriage = () =>
   new FormGroup({
@@ -27,7 +28,7 @@ const makeMarriage = () =>
     countryOfMarriageEnd: makeCountryControl(),
     priorSpouseCountryOfBirth: makeCountryControl(),
     priorSpouseCountryOfCitizenship: makeCountryControl(),
-    priorSpouseMarriageEndReason: makeTextControl(),
+    priorSpouseMarriageEndReason: new FormControl<string | null>(null, silently(requiredValidator())),
     priorSpouseMarriageEndReasonOther: makeTextControl(),
   });
 

@@ -19,7 +19,7 @@ import { ExpandItemComponent } from '../kit/expand-item';
       </ul>
       <p class="mi-source">
         Sources: <a [href]="resources" target="_blank">USCIS Public Charge Resource</a>,
-        <a [href]="rule" target="_blank">2022 Final Rule 2022 Final Rule, INA 212(a)(4)</a>
+        <a [href]="rule" target="_blank">2022 Final Rule, INA 212(a)(4)</a>
       </p>
     </expand-item>
   `,

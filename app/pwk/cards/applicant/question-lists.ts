@@ -1,10 +1,10 @@
-import { Component, Directive, inject, input, type OnInit } from '@angular/core';
+import { Component, computed, Directive, inject, input } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import type { CaseVariableName } from '../../store/case-variables';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeYesNoGroup } from '../kit/form-controls';
-import { QuestionListService, type QuestionList } from '../kit/question-list-service';
+import { QuestionListService } from '../kit/question-list-service';
 
 /** Asks once for a whole section of the question list: is any answer yes? */
 @Directive()
@@ -23,19 +23,13 @@ abstract class QuestionListCard extends CardBase {
   templateUrl: './question-list.html',
   styleUrl: './question-list.css',
 })
-export class QuestionListComponent implements OnInit {
+export class QuestionListComponent {
   readonly card = input.required<QuestionListCard>();
   readonly heading = 'Is the answer to any of the following questions "Yes"? Scroll to the bottom to answer.';
   readonly letters = 'abcdefghijklmnopqrstuvwxyz';
-  private readonly list = inject(QuestionListService).getQuestionList();
-  sectionName!: string;
-  questions!: ReturnType<QuestionList['getQuestionsBySection']>;
-
-  ngOnInit(): void {
-    const { currentSectionId } = this.card();
-    this.sectionName = this.list.getSectionName(currentSectionId);
-    this.questions = this.list.getQuestionsBySection(currentSectionId);
-  }
+  private readonly questionList = inject(QuestionListService).getQuestionList();
+  readonly sectionName = computed(() => this.questionList.getSectionName(this.card().currentSectionId));
+  readonly questions = computed(() => this.questionList.getQuestionsBySection(this.card().currentSectionId));
 }
 
 const template = '<question-list [card]="this" />';

@@ -37,4 +37,5 @@ export class EmploymentHistory {
   readonly person = input.required<Person>();
   readonly employerLabel = input('Name of employer or company');
   readonly addressLabel = input('Address of employer or company');
+  readonly occupationLabel = input('Occupation');
 }

@@ -1,25 +1,15 @@
 import { Component, input } from '@angular/core';
 import type { Person } from '../../store/persons';
 import { CardParts } from '../kit/card-parts';
-import {
-  makeCityControl,
-  makeCountryControl,
-  makeDateGroup,
-  type NameGroup,
-  type TextControl,
-  type YesNoGroup,
-} from '../kit/form-controls';
+import type { DateGroup, NameGroup, TextControl, YesNoGroup } from '../kit/form-controls';
 
-export const makeParentControls = () => ({
-  dateOfBirth: makeDateGroup(),
-  countryOfBirth: makeCountryControl(),
-  countryOfResidence: makeCountryControl(false),
-  cityOfResidence: makeCityControl(false),
-});
-
-interface ParentControls extends ReturnType<typeof makeParentControls> {
+interface ParentControls {
   motherName?: NameGroup;
   fatherName?: NameGroup;
+  dateOfBirth: DateGroup;
+  countryOfBirth: TextControl;
+  countryOfResidence: TextControl;
+  cityOfResidence: TextControl;
   /** The forms want to know these of the applicant's parents only. */
   yesNoDifferentBirthName?: YesNoGroup;
   birthName?: NameGroup;

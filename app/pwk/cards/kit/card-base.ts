@@ -68,9 +68,10 @@ export abstract class CardBase extends InfoCardBase implements OnDestroy {
   }
 
   /** An empty item of the form's list `key`, for the load. */
-  initChild(key: string): AbstractControl | void {
+  initChild(key: string): AbstractControl {
     const list = this.sessionForm.controls[key];
     if (list instanceof ItemList) return list.makeItem();
+    throw new Error('childname not supported');
   }
 
   /** After each saved change: derives facts of the case from the answers. Runs at every key press. */

@@ -21,6 +21,7 @@ import { ItemList } from '../kit/item-list';
         [person]="person"
         employerLabel="Name of employer/company"
         addressLabel="Employer address"
+        occupationLabel="occupation"
       />
       <source-line forms="I-130, I-864" />
     </card-frame>

@@ -1,9 +1,16 @@
 import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import { makeParentControls, ParentQuestions } from '../blocks/parent';
+import { ParentQuestions } from '../blocks/parent';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeNameGroup } from '../kit/form-controls';
+import { makeCityControl, makeCountryControl, makeDateGroup, makeNameGroup } from '../kit/form-controls';
+
+const makeControls = () => ({
+  dateOfBirth: makeDateGroup(),
+  countryOfBirth: makeCountryControl(),
+  countryOfResidence: makeCountryControl(false),
+  cityOfResidence: makeCityControl(false),
+});
 
 @Component({
   selector: 'app-sponsor-mother',
@@ -18,7 +25,7 @@ import { makeNameGroup } from '../kit/form-controls';
 export class SponsorMotherComponent extends CardBase {
   readonly componentName = 'SponsorMotherComponent';
   protected override readonly about = 'sponsor';
-  readonly sessionForm = new FormGroup({ motherName: makeNameGroup(), ...makeParentControls() });
+  readonly sessionForm = new FormGroup({ motherName: makeNameGroup(), ...makeControls() });
 }
 
 @Component({
@@ -34,5 +41,5 @@ export class SponsorMotherComponent extends CardBase {
 export class SponsorFatherComponent extends CardBase {
   readonly componentName = 'SponsorFatherComponent';
   protected override readonly about = 'sponsor';
-  readonly sessionForm = new FormGroup({ fatherName: makeNameGroup(), ...makeParentControls() });
+  readonly sessionForm = new FormGroup({ fatherName: makeNameGroup(), ...makeControls() });
 }
