@@ -399,7 +399,7 @@ export class SessionService extends Answers {
   // The sponsor's income
 
   get sponsorYesNoMilitary(): boolean | null {
-    return this.SponsorBasicInfoComponent.yesNoMilitary.value;
+    return income.sponsorYesNoMilitary(this);
   }
   set sponsorYesNoMilitary(value: boolean | null) {
     stored.setSponsorMilitary(this, value);
