@@ -35,7 +35,7 @@ it.each([
     ],
   ],
   ['the visa application', { alienIsInUs: false }, { isOnSub2: true }, [['Daniel', 'Form I-864', '']]],
-])('has each of the couple sign their forms and their letter: %s', (_, facts, data, expected) => {
+])('has each of the couple sign their forms and their letter: %s', async (_, facts, data, expected) => {
   const store = storeInMemory();
   Object.assign(store.cardStash, fullCase());
   Object.assign(store, facts);
@@ -44,4 +44,6 @@ it.each([
   expect(card.people.map(({ name, forms, letter }) => [name, card.generateFormListString(forms), letter])).toEqual(
     expected,
   );
+  // Still loading when the test ends, it would fail the run.
+  await card.penPlaces;
 });
