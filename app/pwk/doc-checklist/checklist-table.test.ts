@@ -190,8 +190,7 @@ it('gives every item a name of its own', () => {
   expect(new Set(items.map(({ id }) => id)).size).toBe(items.length);
 });
 
-it('puts no markup on a letter', () => {
-  expect(items.map(({ coverLetterName, display }) => coverLetterName ?? display).filter((t) => /[<&]/.test(t))).toEqual(
-    [],
-  );
+it('puts neither markup nor instructions to the couple on a letter', () => {
+  const lines = items.map(({ coverLetterName, display }) => coverLetterName ?? display);
+  expect(lines.filter((line) => /[<&]|\bprovide\b/.test(line))).toEqual([]);
 });

@@ -13,8 +13,8 @@ import { DocumentParts } from '../kit/document-parts';
       listTitle="Provide ONE OR MORE of the following types of documentation that may prove you have a bona fide marriage:"
     >
       <p>
-        Besides the marriage documents of the previous section, you must submit one or more of six types of
-        documentation to prove that you have a bona fide (real) marriage.
+        Besides the marriage documents, you must submit one or more of six types of documentation to prove that you have
+        a bona fide (real) marriage.
         <b>The more such evidence you provide, the stronger your application becomes.</b>
       </p>
       <p>Feel free to add additional documents to the list, by clicking the "+" button at the bottom of this page.</p>

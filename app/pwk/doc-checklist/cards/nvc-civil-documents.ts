@@ -14,10 +14,13 @@ import { DocumentParts } from '../kit/document-parts';
       listTitle="Provide the following documents:"
     >
       <p>
-        NVC requires a list of civil documents to support {{ alien }}'s immigrant visa application. Please gather the
-        documents listed below. You only need to submit a scan of them to NVC. But keep the originals available:
-        {{ alien }} will need to bring the originals (or certified copies), plus a photocopy, to the visa interview
-        later.
+        The National Visa Center (NVC) requires a list of civil documents to support {{ alien }}'s immigrant visa
+        application: official papers such as birth and marriage certificates. Please gather the documents listed below.
+      </p>
+      <p>
+        You only need to submit a scan of them to NVC. But keep the originals available: {{ alien }} will need to bring
+        them, plus a photocopy, to the visa interview later. In place of an original you can bring a certified copy,
+        that is, an official copy from the office that issued the document.
       </p>
       <p>
         Your civil documents must be issued by an appropriate authority in your country. Use the

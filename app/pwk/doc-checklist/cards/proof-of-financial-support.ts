@@ -13,4 +13,10 @@ export class ProofOfFinancialSupportComponent extends InfoCardBase {
   readonly componentName = 'ProofOfFinancialSupportComponent';
   readonly category = 'proofOfFinancialSupport';
   readonly statePages = statePages;
+  private readonly sponsor = this.ss.sponsor.firstName;
+  readonly exceptionTitle = `If the income reported on ${this.sponsor}'s Form I-864 or ${this.sponsor}'s tax transcript reflects income below the poverty guideline for the year Form I-864 was submitted, submit additional evidence of ${this.sponsor}'s income (click to see details).`;
+
+  override ngOnInit(): void {
+    console.log('card valid?', this.ss.isTaxReturnsCardValid);
+  }
 }

@@ -7,7 +7,7 @@ import { documentFinderPages } from '../document-finder';
   selector: 'country-rules',
   template: `
     <p>
-      Each country has its own requirements for an acceptable {{ certificate() }}. You find them with the
+      Each country has its own requirements for an acceptable {{ certificate() }}. You can find them with the
       <a [href]="finder" target="_blank">Department of State Document Finder tool</a>: select the country from the list
       on the left-hand side, then scroll down to the section "{{ section() }}".
     </p>

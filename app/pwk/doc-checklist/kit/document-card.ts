@@ -29,6 +29,9 @@ import { ChecklistComponent } from './checklist';
     <navigation-buttons />
   `,
   styles: `
+    h1:not(:has(+ p > .badge)) {
+      margin-bottom: 16px;
+    }
     .card-body h2 {
       font-size: 19px;
     }

@@ -18,11 +18,9 @@ import { SourceNoteComponent } from '../../cards/kit/source-note';
       </p>
       <ul>
         <li>The full face is seen from the front, on a white to off-white background.</li>
-        <li>The head is 1 to 1 3/8 inches high, from the top of the hair to the bottom of the chin.</li>
-        <li>The eyes are between 1 1/8 and 1 3/8 inches from the bottom of the photo.</li>
-        <li>
-          The head is bare, unless a religious denomination of which the person is a member requires a head covering.
-        </li>
+        <li>The head is 1 to 1 3/8 inches (25 to 35 mm) high, from the top of the hair to the bottom of the chin.</li>
+        <li>The eyes are between 1 1/8 and 1 3/8 inches (28 to 35 mm) from the bottom of the photo.</li>
+        <li>The head is bare, unless the person's religion requires a head covering.</li>
       </ul>
       <p>Visit <a [href]="examples" target="_blank">the Department Of State website</a> for photo examples.</p>
       <p>

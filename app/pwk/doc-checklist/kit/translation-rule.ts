@@ -7,10 +7,10 @@ import { TranslationTemplateComponent } from './translation-template';
   imports: [TranslationTemplateComponent],
   template: `
     <p>
-      Any document with information in a foreign language needs a full English translation. The translator must sign a
-      certification that the translation is complete and accurate, and that he or she is competent to translate from the
-      foreign language into English. The certification must have the translator's signature. {{ adviser() }} recommends
-      that it also gives the translator's printed name, the date and contact information.
+      Any document with information in a foreign language needs a full English translation, together with the
+      translator's certification. This is a statement that the translation is complete and accurate, and that the
+      translator is competent to translate from the foreign language into English. The translator must sign it.
+      {{ adviser() }} recommends that it also gives the translator's printed name, the date and contact information.
     </p>
     <ng-content />
     <translation-template />

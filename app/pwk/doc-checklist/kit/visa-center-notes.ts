@@ -23,7 +23,7 @@ import { TranslationTemplateComponent } from './translation-template';
         <li>
           If the country-specific guidelines of the
           <a [href]="pages.documentFinder">Department of State Document Finder tool</a> say that a required document is
-          unavailable, you do not need to submit it to NVC.
+          not available in that country, you do not need to submit it to NVC.
         </li>
         <li>
           If you cannot obtain a required document for another reason, submit a detailed written explanation to NVC
@@ -35,8 +35,8 @@ import { TranslationTemplateComponent } from './translation-template';
         </li>
         <li>
           As a general rule, a consular officer must review every document that the
-          <a [href]="pages.documentFinder">Document Finder tool</a> lists as available. If you do not obtain all
-          required documents, your case will be delayed.
+          <a [href]="pages.documentFinder">Document Finder tool</a> lists as available. So try to obtain all required
+          documents: your case is delayed while one is missing.
         </li>
       </ul>
       <source-note><a [href]="pages.collectDocuments" target="_blank">Department of State</a></source-note>

@@ -11,7 +11,7 @@ export const DomicileDetails = `
     <b>Note</b><br>
     If this does not seem to fit your case, check your answer here: Step 2, sponsor info ${arrow} Places Lived ${arrow} About ${sponsor}'s Physical Address &amp; Place of Residence ${arrow} Is ${sponsor}'s place of residence in the U.S.?
   </div>
-  <p>A sponsor who does not live in the United States may still meet the domicile requirement, with evidence that one of these three conditions applies.</p>
+  <p>The country of domicile is the country of ${sponsor}'s main home, which ${sponsor} intends to keep. A sponsor who does not live in the United States may still meet the domicile requirement, with evidence that one of these three conditions applies. In them, "you" means ${sponsor}.</p>
   <p><b>1. You are employed by a certain organization.</b></p>
   <p>Some people who work overseas count as domiciled in the United States because of the kind of work they do. Their employer is one of these:</p>
   <ol>
@@ -36,5 +36,5 @@ export const DomicileDetails = `
   ${source(uscisInstructions('I-864', 'Page 5'))}
   <div class="alert alert-info">
     <i class="fa-solid fa-lightbulb" aria-hidden="true"></i>
-    PetitionWorks suggestion: the country of domicile can be hard to determine. If your case is not straightforward, consult an immigration attorney before you file Form I-864; you can still use PetitionWorks for everything else. We work with a lawyer who offers short paid consultations: ${link(lawyerPage, 'here is the contact information')}.
+    PetitionWorks suggestion: the country of domicile can be hard to determine. If you are not sure, talk to an immigration lawyer before you file Form I-864. You can still use PetitionWorks for everything else. We work with a lawyer who offers short paid consultations: ${link(lawyerPage, 'here is the contact information')}.
   </div>`;

@@ -53,6 +53,8 @@ interface TaxYear {
   answers(tax: TaxReturnAnswers): YearAnswers;
 }
 
+const telefile = 'Telefile tax records, of a return filed by telephone, do not count as proof of filing.';
+
 const attachments = `A photocopy of each and every Form W-2, Form 1099 and Schedule that relates to ${taxReturn}`;
 const attachmentsOfEarlierYears = `A photocopy of each and every Form W-2, Form 1099 and Schedule, that relates to ${taxReturn}`;
 
@@ -114,7 +116,7 @@ function taxReturnItems(year: TaxYear): ChecklistItemSpec[] {
       display: `${year.badge} A photocopy from ${sponsor}'s own records of ${taxReturn}`,
       coverLetterName: `${sponsor}'s photocopy of Federal tax return - ${year.onLetter}`,
       details: `
-        <p>A plain photocopy is enough; the IRS need not certify it unless a government official asks for that. Telefile tax records do not count as proof of filing.</p>
+        <p>A plain photocopy is enough. The IRS does not have to certify it, unless a government official asks for that. ${telefile}</p>
         ${source(uscisInstructions('I-864', 'Page 8'))}`,
     },
     {
@@ -133,8 +135,8 @@ function taxReturnItems(year: TaxYear): ChecklistItemSpec[] {
       coverLetterName: `${sponsor}'s IRS transcript of Federal tax return - ${year.onLetter}`,
       details: `
         <p>Transcripts come from the IRS, by ${link(otherPages.taxTranscriptForm, 'Form 4506-T')} or online through ${link(otherPages.taxTranscriptOnline, 'Get Transcript')}. Online, choose "Return Transcripts", not "Account Transcripts".</p>
-        <p>A plain transcript is enough; it need not be certified unless you are asked for that. Telefile tax records do not count as proof of filing.</p>
-        ${source(uscisInstructions('I-864', 'Page 8'), 'PetitionWorks suggestion')}`,
+        <p>A plain transcript is enough. It does not have to be certified, unless a government official asks for that. ${telefile}</p>
+        ${source(uscisInstructions('I-864', 'Page 8'), ownSuggestion)}`,
     },
     {
       id: `${year.id}ReturnTranscriptW2And1099`,
@@ -165,6 +167,8 @@ function taxReturnItems(year: TaxYear): ChecklistItemSpec[] {
   ];
 }
 
+const militaryStatus = `${sponsor}'s proof of active military status`;
+
 export const proofOfFinancialSupport: ChecklistCategory = {
   name: 'proofOfFinancialSupport',
   distribution: { i864: 1 },
@@ -185,7 +189,7 @@ export const proofOfFinancialSupport: ChecklistCategory = {
       display: `Pay stubs showing ${sponsor}'s income for the previous six months`,
       coverLetterName: `${sponsor}'s six months pay stubs`,
       details: `
-        <p>Pay stubs support what you say about ${sponsor}'s expected income this year. Send them if they help to show that ${sponsor} can keep up a sufficient income.</p>
+        <p>Pay stubs support what you say about ${sponsor}'s expected income this year. Send them if they help to show that ${sponsor} will go on earning enough.</p>
         ${source(uscisInstructions('I-864', 'Page 8'))}
         <p>They help most when ${sponsor} earns more now than last year.</p>
         ${source(ownSuggestion)}`,
@@ -220,6 +224,7 @@ export const proofOfFinancialSupport: ChecklistCategory = {
       requiredIfAvailable: true,
       applicable: (ss) => ss.isApplicableMilitaryDocGenericInfo,
       display: `If ${sponsor} is currently on active duty in the U.S. Armed Forces or U.S. Coast Guard and wants to use the lower income requirement (100% of the poverty level, instead of 125%), provide proof of ${sponsor}'s active military status.`,
+      coverLetterName: militaryStatus,
       details: null,
     },
     {
@@ -227,7 +232,7 @@ export const proofOfFinancialSupport: ChecklistCategory = {
       required: true,
       applicable: (ss) => ss.isApplicableMilitaryDocSpecificInfo === true,
       display: `Proof of ${sponsor}'s active military status, so that ${sponsor} can use the lower income requirement (100% of the poverty level, instead of 125%)`,
-      coverLetterName: `${sponsor}'s proof of active military status`,
+      coverLetterName: militaryStatus,
       details: null,
     },
   ],

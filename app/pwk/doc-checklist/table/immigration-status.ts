@@ -7,7 +7,7 @@ import { applicant, badge, lawyerHint, onlyWithI131, onlyWithI765 } from './word
 const mostRecentEntry = badge('Most Recent Entry');
 
 const bothSidesOfPaperI94 = `
-  <p>A paper Form I-94 is copied on both sides, front and back.</p>
+  <p>Copy both sides of a paper Form I-94, front and back.</p>
   ${source(link(uscisPages.workPermitEvidence, 'USCIS checklist of required evidence for Form I-765'))}`;
 
 const instructionPicture =
@@ -19,7 +19,7 @@ const previousI94s = `
   <p><b>Are the previous I-94s required?</b></p>
   <p>The ${uscisInstructions('I-485')} ask for them on page 11, in the section "7. Evidence of Continuously Maintaining a Lawful Status Since Arrival in the United States":</p>
   <p>${link(officialInstructions('I-485'), instructionPicture)}</p>
-  <p>It is unclear whether the other documents of this list are enough without them.</p>
+  <p>It is unclear whether the other documents of this list are enough without them. So send them if you can get them.</p>
   <p><b>How can ${applicant} get them?</b></p>
   <p>With a Freedom of Information Act request to U.S. Customs and Border Protection (CBP), made on the ${link(otherPages.informationRequest, 'federal FOIA website')}. It is free, but it may take months, and it is not certain that the records will be found. The ${link(otherPages.borderInformationOffice, 'CBP FOIA office')} answers questions on weekdays during office hours at (202) 325-0150.</p>
   <p><b>Can the travel history take their place?</b></p>
@@ -27,9 +27,10 @@ const previousI94s = `
   ${lawyerHint}
   ${source(ownSuggestion)}`;
 
-const waiverInstructions = `<p>On the waiver, see the instructions of ${link(uscisPages.residenceRequirementWaiver, 'Form I-612, Application for Waiver of the Foreign Residence Requirement')}.</p>`;
+const waiverInstructions = `<p>A waiver frees ${applicant} from this requirement. The instructions of ${link(uscisPages.residenceRequirementWaiver, 'Form I-612, Application for Waiver of the Foreign Residence Requirement')} say how to get one.</p>`;
 
 const jVisaEvidence = `${applicant}'s J visa two-year foreign residence requirement compliance evidence`;
+const previousEad = `${applicant}'s previous EAD`;
 
 export const proofOfImmigrationStatus: ChecklistCategory = {
   name: 'proofOfImmigrationStatus',
@@ -111,9 +112,9 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
       details: `
         <p>These forms are issued to holders of J-1 or J-2 status.</p>
         <p><b>What if I have lost my DS-2019?</b></p>
-        <p>While the exchange visitor status is initial or active, the form can be printed again: see the reprint instructions on the ${link(otherPages.exchangeVisitorHelp, 'SEVIS help pages of U.S. Immigration and Customs Enforcement')}.</p>
-        <p>Once the status has expired, ask the sponsor of the J-1 program for a copy, or request one from USCIS under the ${link(uscisPages.informationRequest, 'Freedom of Information Act')}.</p>
-        ${source(link(otherPages.exchangeVisitorHelp, 'SEVIS help pages'), link(uscisPages.informationRequest, 'USCIS page on information requests'), 'PetitionWorks suggestion')}`,
+        <p>While the exchange visitor status is "initial" or "active", the form can be printed again: see the reprint instructions on the ${link(otherPages.exchangeVisitorHelp, 'SEVIS help pages of U.S. Immigration and Customs Enforcement')}.</p>
+        <p>Once the status has expired, ask the organization that sponsored the J-1 program for a copy, or request one from USCIS under the ${link(uscisPages.informationRequest, 'Freedom of Information Act')}.</p>
+        ${source(link(otherPages.exchangeVisitorHelp, 'SEVIS help pages'), link(uscisPages.informationRequest, 'USCIS page on information requests'), ownSuggestion)}`,
     },
     {
       id: 'alienJVisa',
@@ -135,6 +136,7 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
       applicable: ({ JVisaComponent: { yesNoJVisa, yesNoRequirement, yesNoWaiver } }) =>
         yesNoJVisa.isUnanswered || (yesNoJVisa.isTrue && (yesNoRequirement.isUnanswered || yesNoWaiver.isUnanswered)),
       display: `If ${applicant} has ever been a J nonimmigrant exchange visitor who was subject to the two-year foreign residence requirement, provide documentation to show that ${applicant} complied with the foreign residence requirement, has been granted a waiver of the requirement before filing Form I-485, or was issued a favorable waiver recommendation letter from DOS.`,
+      coverLetterName: jVisaEvidence,
       details: `
         <p>Evidence that ${applicant} lived in the home country for at least two years after the exchange visitor program ended shows that the requirement was met.</p>
         ${waiverInstructions}
@@ -164,6 +166,7 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
       applicable: ({ WorkAuthComponent: { yesNoWork, yesNoPrevAuth } }) =>
         yesNoWork.isUnanswered || (yesNoWork.isTrue && yesNoPrevAuth.isUnanswered),
       display: `${onlyWithI765} If ${applicant} has applied for employment authorization in the past, provide copies of ${applicant}'s previous EADs (employment authorization document)`,
+      coverLetterName: previousEad,
       details: null,
     },
     {
@@ -172,7 +175,7 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
       distribution: { i765: 1 },
       applicable: ({ WorkAuthComponent: { yesNoWork, yesNoPrevAuth } }) => yesNoWork.isTrue && yesNoPrevAuth.isTrue,
       display: `Copies of ${applicant}'s previous EADs (employment authorization document)`,
-      coverLetterName: `${applicant}'s previous EAD`,
+      coverLetterName: previousEad,
       details: null,
     },
     {

@@ -42,9 +42,9 @@ export const marriageDocuments: ChecklistCategory = {
 
 const affidavitGuide = `
   <h3>USCIS Instructions Regarding These Affidavits</h3>
-  <p>The affidavits are sworn to or affirmed by third parties who know your marital relationship personally. Each must give:</p>
+  <p>An affidavit is a written statement by somebody who swears or affirms that it is true. Each must come from a person who knows your marriage personally, and give:</p>
   <ul>
-    <li>the full name and address of the person making it</li>
+    <li>the full name and address of that person</li>
     <li>that person's date and place of birth</li>
     <li>complete details of how that person knows of your marriage</li>
   </ul>
@@ -54,7 +54,7 @@ const affidavitGuide = `
   <p><b>How many affidavits should we send?</b></p>
   <p>Other applicants have sent between 2 and 5.</p>
   <p><b>Who can write one?</b></p>
-  <p>Family, friends, religious leaders and anybody else who knows your marriage personally. They need not be U.S. citizens or live in the U.S. In rare cases they may have to testify to what they wrote.</p>
+  <p>Family, friends, religious leaders and anybody else who knows your marriage personally. They do not have to be U.S. citizens or live in the U.S. In rare cases they may have to answer questions about what they wrote.</p>
   <p><b>What should it include?</b></p>
   <p>The three points that USCIS asks for, told with the help of these topics:</p>
   <div class="alert alert-info">
@@ -63,14 +63,14 @@ const affidavitGuide = `
       <li>how the writer met the two of you</li>
       <li>how long the writer has known you</li>
       <li>how often, and on what occasions, you meet</li>
-      <li>why the writer believes that your marriage is bona fide</li>
+      <li>why the writer believes that your marriage is bona fide (real)</li>
     </ul>
   </div>
-  <p>The writer should sign and date it, and add a statement that it is true, sworn under penalty of perjury.</p>
+  <p>The writer should add "I swear under penalty of perjury that this statement is true and correct", then sign and date it.</p>
   <p><b>Is there a template?</b></p>
   <p>USCIS has none. A template found online must still hold all the required points.</p>
-  <p><b>Must it be notarized?</b></p>
-  <p>The instructions do not say, and lawyers differ. An affidavit that is not notarized still counts as other evidence of your marital union.</p>
+  <p><b>Must it be notarized (signed before a notary)?</b></p>
+  <p>The instructions do not say, and lawyers disagree. An affidavit that is not notarized still counts as other evidence of your marital union.</p>
   ${lawyerHint}
   ${source(ownSuggestion)}`;
 

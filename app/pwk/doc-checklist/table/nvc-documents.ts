@@ -33,8 +33,8 @@ export const nvcCivilDocuments: ChecklistCategory = {
       display: `${applicant}'s original birth certificate or certified copy`,
       coverLetterName: `${applicant}'s birth certificate`,
       details: `
-        <p>Each country has its own requirements. Choose the country in the ${link(statePages.documentFinder, 'Department of State document finder')}, then open the section "Birth, Death, Burial Certificates".</p>
-        <p>Straight to the page of: ${countryGuides}</p>`,
+        <p>Each country has its own requirements. Select the country in the ${link(statePages.documentFinder, 'Department of State Document Finder tool')}, then scroll down to the section "Birth, Death, Burial Certificates".</p>
+        <p>Direct links to some popular countries: ${countryGuides}.</p>`,
     },
     {
       id: 'nvcMarriageCert',
@@ -90,8 +90,8 @@ export const nvcCivilDocuments: ChecklistCategory = {
   ],
 };
 
-const notUnderSixteen = `<p>Skip this certificate if ${applicant} is under 16 years old.</p>${nvcSource}`;
-const noneFromUs = `<p>Nobody who lives or has lived in the United States needs a police certificate from there.</p>${nvcSource}`;
+const notUnderSixteen = `<p>If ${applicant} is under 16 years old, mark this certificate as "N/A" (not applicable).</p>${nvcSource}`;
+const noneFromUs = `<p>You do not need a police certificate from the United States, even if ${applicant} lives or has lived there.</p>${nvcSource}`;
 
 export const nvcPoliceCert: ChecklistCategory = {
   name: 'nvcPoliceCert',
