@@ -15,6 +15,8 @@ export const uscisPages = {
   adjustmentPage: `${uscisSite}/i-485`,
   affidavitOfSupport: `${greenCardProcedures}/affidavit-of-support`,
   allForms: `${uscisSite}/forms/all-forms`,
+  /** Whom a time without lawful status does not keep from a green card. */
+  barsToAdjustmentExceptions: `${policyManual}/volume-7-part-b-chapter-8`,
   bringingSpouses: `${uscisSite}/family/family-of-us-citizens/bringing-spouses-to-live-in-the-united-states-as-permanent-residents`,
   civilSurgeonFees: `${uscisSite}/greencard/medical-exam-find-a-doctor`,
   civilSurgeons: 'https://my.uscis.gov/findadoctor',

@@ -1,6 +1,7 @@
 import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
-import { officialInstructions, uscisSite } from '../../../common/outside-sites';
+import { uscisPages } from '../../../common/outside-pages';
+import { officialInstructions } from '../../../common/outside-sites';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeYesNoGroup } from '../kit/form-controls';
@@ -36,7 +37,7 @@ export class BarsToAdjustmentComponent extends CardBase {
 
   readonly formInstructions = officialInstructions('I-485');
   readonly supplementInstructions = officialInstructions('I-485SupA');
-  readonly uscisSite = uscisSite;
+  readonly exceptions = uscisPages.barsToAdjustmentExceptions;
 
   override ngOnInit(): void {
     super.ngOnInit();
