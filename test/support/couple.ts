@@ -608,8 +608,19 @@ const cards = new Map(
     return Object.values(ws.topLevel.urlToCard).map((card) => [card!.url, card!.componentName]);
   }),
 );
+  I130ReceiptComponent: [
+    ['Receipt Number', 'IOE0917264530'],
+    ['Priority Date', '04/17/2025'],
+  ],
+  // Every start empties it.
+  PwkSurveyComponent: [],
+};
+
+const { ws } = storeInMemory();
 
 /** What they answer on the card at this address, after these answers to the screening. */
 export function answersAt(path: string, screening: readonly string[]): readonly Answer[] | undefined {
-  return answers[cards.get(path) ?? '']?.filter(([, , only]) => !only || screening.includes(only));
+  ws.currentCategory = path.slice(1).split('-')[0]!;
+  const card = ws.topLevel.urlToCard[path]?.componentName;
+  return answers[card ?? '']?.filter(([, , only]) => !only || screening.includes(only));
 }

@@ -185,12 +185,28 @@ const emojis = {
     <path d="M76 70l2-20M92 78l4-18M56 84q10 2 14 12" fill="none" stroke="#eeb844" stroke-width="4" stroke-linecap="round"/>`,
   ),
   heart: sign(heart(64, 62, 54)),
+  party: sign(
+    `<path d="M12 116L44 40l44 44z" fill="${colors.gold}"/><path d="M24 88l16 17M34 64l28 31" stroke="${colors.accent}" stroke-width="9"/>
+    <ellipse cx="66" cy="62" rx="31" ry="12" fill="${colors.bar}" transform="rotate(45 66 62)"/>`,
+    ...[
+      [52, 14, 0, colors.red],
+      [76, 24, 30, colors.primary],
+      [104, 12, 60, colors.green],
+      [96, 42, 10, colors.accent],
+      [116, 66, 75, colors.red],
+      [100, 88, 40, colors.primary],
+    ].map(
+      ([x, y, turn, fill]) =>
+        `<rect x="${x - 8}" y="${y - 5}" width="16" height="10" rx="3" fill="${fill}" transform="rotate(${turn} ${x} ${y})"/>`,
+    ),
+  ),
   rainbow: sign(
     ...[colors.red, colors.accent, colors.gold, colors.green, colors.primary].map((color, band) => {
       const radius = 54 - band * 9;
       return `<path d="M${64 - radius} 96a${radius} ${radius} 0 0 1 ${2 * radius} 0" fill="none" stroke="${color}" stroke-width="9.5"/>`;
     }),
   ),
+  dismayed: face(eyes, `<path d="M46 98q18-30 36 0z" fill="${colors.ink}"/>`),
   scared: face(
     `<g fill="#fff"><circle cx="45" cy="54" r="14"/><circle cx="83" cy="54" r="14"/></g><g fill="${colors.ink}"><circle cx="45" cy="56" r="5"/><circle cx="83" cy="56" r="5"/></g>`,
     `<ellipse cx="64" cy="92" rx="11" ry="14" fill="${colors.ink}"/><path d="M28 34q10-8 18-8M100 34q-10-8-18-8" fill="none" stroke="${colors.ink}" stroke-width="5" stroke-linecap="round"/>`,
@@ -216,6 +232,19 @@ function checklistPage(title, items) {
   };
   return sheet(title, rows.length * 56 + 62, rows.map(row).join(''));
 }
+
+const wizardHat = [
+  `<path d="M64 6c6 34 16 62 34 86H30c18-24 28-52 34-86z" fill="${colors.primary}"/><ellipse cx="64" cy="98" rx="56" ry="16" fill="${colors.bar}"/>
+  <path d="M34 86h60l6 9c-20 9-52 9-72 0z" fill="${colors.accent}"/>`,
+  ...[
+    [62, 44, 1],
+    [76, 70, 0.7],
+    [48, 70, 0.6],
+  ].map(
+    ([x, y, size]) =>
+      `<path transform="translate(${x} ${y}) scale(${size})" fill="${colors.gold}" d="M0-12l3.5 8 8.500 1-6 6 2 9-8-4-8 4 2-9-6-6 8.500-1z"/>`,
+  ),
+].join('');
 
 /** By file below the page's assets. */
 export const illustrations = {
@@ -253,18 +282,7 @@ export const illustrations = {
   'icons/completion-celebration.png': `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="400" viewBox="0 0 640 400">${confetti}${couple(272, 1.2)}${heart(320, 140, 30)}</svg>`,
   'icons/checkout-light-bulb.jpg': `<svg xmlns="http://www.w3.org/2000/svg" width="128" height="128"><rect width="128" height="128" fill="#fff"/>${bulb}</svg>`,
   'icons/checkout-magnifying-glass.jpg': `<svg xmlns="http://www.w3.org/2000/svg" width="128" height="128"><rect width="128" height="128" fill="#fff"/>${magnifier}</svg>`,
-  'icons/wizard-icon.png': sign(
-    `<path d="M64 6c6 34 16 62 34 86H30c18-24 28-52 34-86z" fill="${colors.primary}"/><ellipse cx="64" cy="98" rx="56" ry="16" fill="${colors.bar}"/>
-    <path d="M34 86h60l6 9c-20 9-52 9-72 0z" fill="${colors.accent}"/>`,
-    ...[
-      [62, 44, 1],
-      [76, 70, 0.7],
-      [48, 70, 0.6],
-    ].map(
-      ([x, y, s]) =>
-        `<path transform="translate(${x} ${y}) scale(${s})" fill="${colors.gold}" d="M0-12l3.5 8 8.500 1-6 6 2 9-8-4-8 4 2-9-6-6 8.500-1z"/>`,
-    ),
-  ),
+  'icons/wizard-icon.png': scene(place(186, 48, wizardHat, 2.1), done(446, 300, 30)),
 
   'document-checklists/document-checklist-example-citizenInUs.JPG': checklistPage('Proof of bona fide marriage', [
     ['Affidavits from others regarding your marriage', 'Skip'],

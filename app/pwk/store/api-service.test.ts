@@ -94,10 +94,15 @@ test('a post that was taken is not sent again, whatever the answer', async () =>
 });
 
 test('a post that fails for good is dropped, and no answer reaches the log', async () => {
-  answers['/feedback'] = [500];
-  expect(await service().submitFeedback('a@b.example', { secret: 'x' })).toBeNull();
-  expect(JSON.stringify(vi.mocked(console.warn).mock.calls)).toMatch(/feedback.*500/);
+  answers['/mailchimp'] = [500];
+  expect(await service().POST(`https://${domain}/mailchimp`, { EMAIL: 'a@b.example', secret: 'x' })).toBeNull();
+  expect(JSON.stringify(vi.mocked(console.warn).mock.calls)).toMatch(/mailchimp.*500/);
   expect(JSON.stringify(vi.mocked(console.warn).mock.calls)).not.toMatch(/secret|a@b/);
+});
+
+test('feedback that does not arrive is not taken for sent', async () => {
+  answers['/feedback'] = [500];
+  await expect(service().submitFeedback('a@b.example', {})).rejects.toThrow('500');
 });
 
 test('a server that does not answer in time is asked three times', async () => {

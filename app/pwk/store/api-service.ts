@@ -63,19 +63,30 @@ export class ApiService {
 
   /** Null after a failure, which never reaches the caller. */
   async POST(address: string, body: object): Promise<unknown> {
-    if (!this.settings.pwkApiDomain) return null;
-    const { myOS, myID } = this.page.desktopBridge;
-    const headers = { 'x-oid': myOS, 'x-mid': myID, 'x-sid': this.sid, 'x-vid': this.settings.version };
     try {
-      return await requestJson((...request) => this.page.fetch(...request), address, { body, headers });
+      return await this.send(address, body);
     } catch (error) {
       console.warn('Could not POST', address, String(error));
       return null;
     }
   }
 
+  /** Rejects what does not arrive: the couple waits to hear of it. */
   submitFeedback(email: string | undefined, content: object): Promise<unknown> {
-    return this.POST(this.api('/feedback'), { Content: content, RegistrationEmail: email });
+    return this.send(this.api('/feedback'), { Content: content, RegistrationEmail: email }, longestWait);
+  }
+
+  private async send(address: string, body: object, timeOut?: number): Promise<unknown> {
+    if (!this.settings.pwkApiDomain) return null;
+    const { myOS, myID } = this.page.desktopBridge;
+    const headers = { 'x-oid': myOS, 'x-mid': myID, 'x-sid': this.sid, 'x-vid': this.settings.version };
+    try {
+      return await requestJson((...request) => this.page.fetch(...request), address, { body, headers, timeOut });
+    } catch (error) {
+      // Taken, whatever the server has answered.
+      if (error instanceof SyntaxError) return null;
+      throw error;
+    }
   }
 
   async mailchimp(

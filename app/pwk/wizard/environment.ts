@@ -34,6 +34,12 @@ export const environment = {
   /** The maker's static-file server, with the documents to download. Empty: the packaged copies are saved. */
   staticServer: '',
 
+  /** Where "proctimes.json" tells how fast each field office works, such as "https://example.com". Empty: no estimated dates. */
+  processingTimesServer: '',
+
+  /** Where couples may review the application. Without an address, nothing asks them to. */
+  reviewSite: { name: '', address: '' },
+
   /** What the recommended lawyer offers for short questions. Empty: texts tell neither length nor price. */
   lawyerOffer: '20-minute consultations for $80',
 

@@ -1,5 +1,4 @@
-import { Component, inject, input } from '@angular/core';
-import { ActivatedRoute } from '@angular/router';
+import { Component, input } from '@angular/core';
 import { NavigationButtonsComponent } from './navigation-buttons';
 
 /** The frame of a page that only tells. Its text is the content, with a heading of its own where none is given here. */
@@ -7,17 +6,15 @@ import { NavigationButtonsComponent } from './navigation-buttons';
   selector: 'guide-page',
   imports: [NavigationButtonsComponent],
   template: `
-    <div [class.card-body]="isInDocPart">
+    <div [class.card-body]="buttons.partUsesDocCardType">
       @if (heading()) {
         <h1 id="card-heading">{{ heading() }}</h1>
       }
       <ng-content />
     </div>
-    <navigation-buttons />
+    <navigation-buttons #buttons />
   `,
 })
 export class GuidePageComponent {
   readonly heading = input('');
-  /** Such a part leaves the space around a text to the page. */
-  readonly isInDocPart = !!inject(ActivatedRoute).parent!.snapshot.data['partUsesDocCardType'];
 }

@@ -3,7 +3,7 @@ import { ActivatedRoute } from '@angular/router';
 import { GuidePageComponent } from './guide-page';
 import { StepIntroComponent } from './step-intro';
 
-/** A first page that opens a step in one category and a part of a submission in the others. Its text is the content. */
+/** A page under a heading and a picture. Where it opens a step, the heading is the step's. */
 @Component({
   selector: 'intro-page',
   imports: [GuidePageComponent, StepIntroComponent],
@@ -15,7 +15,7 @@ import { StepIntroComponent } from './step-intro';
   `,
 })
 export class IntroPageComponent {
-  readonly partTitle = input.required<string>();
+  readonly partTitle = input('');
   /** A file of the icons. */
   readonly picture = input.required<string>();
   readonly opensStep = 'stepName' in inject(ActivatedRoute).snapshot.data;

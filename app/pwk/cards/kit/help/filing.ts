@@ -1,3 +1,4 @@
+import { uscisPages } from '../../../../common/outside-pages';
 import { uscisSite } from '../../../../common/outside-sites';
 import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../../../../common/sources';
 import type { HelpEntry } from './help-entry';
@@ -33,7 +34,7 @@ export const filing = {
     title: 'Track application status',
     body: `
       <p>USCIS sends a receipt for each form, about 2 to 3 weeks after you file. With the number on it you can follow the case
-        on the ${link('https://egov.uscis.gov', 'USCIS case status page')}.</p>
+        on the ${link(uscisPages.caseStatus, 'USCIS case status page')}.</p>
       <p>With a USCIS online account you can also get an e-mail or a text message whenever the status changes.</p>
       <p>You can ${link('https://my.uscis.gov', 'open an account')} on the USCIS website.</p>
       ${source(ownSuggestion)}`,

@@ -1,0 +1,86 @@
+import { expect, it } from 'vitest';
+import { startApplication, type RunningApplication } from './support/application';
+import { savedRun } from './support/saved-run';
+
+const startAs = (category: string): Promise<RunningApplication> => {
+  const run = savedRun();
+  run.sponsorIsCitizen = category.startsWith('citizen');
+  run.alienIsInUs = category.endsWith('InUS');
+  return startApplication({ data: run.stuffToSave() });
+};
+
+/** On the pages that several cases share: what only this one reads, and what is for others. */
+const couples: Record<string, [address: string, told: string[], untold: string[]][]> = {
+  citizenInUS: [
+    ['5/part/4/card/intro', ["What's Next?", 'Timeline after submission'], ['Submission']],
+    ['5/part/4/card/1', ['Green Card application timeline', '3-4 weeks', 'Form I-751'], ['waiting period']],
+    ['5/part/4/card/2', ['pending with USCIS', 'within 10 days', 'I-865', 'to Travel'], ['Submission']],
+    ['5/part/4/card/3', ['need to attend the interview'], ['consul']],
+  ],
+  lprInUS: [
+    ['3', ['Submission 1 (Immigrant Petition)', 'visa bulletin'], ['agency']],
+    ['3/part/4/card/1', ['USCIS Visa Bulletin information page'], ['NVC', 'I-751']],
+    ['3/part/4/card/2', ['While Submission 1 is pending', 'within 10 days'], ['I-865', 'to Travel']],
+    ['3/part/4/card/3', ['your priority date becomes current'], ['NVC']],
+    ['4', ['Submission 2 (Adjustment of Status)', 'Bars to Adjustment'], ['NVC', 'Guide.']],
+    ['5', ['Step 5 of 5', 'completing Submission 2'], ['Enter the U.S.']],
+    ['5/part/1/card/1', ['Timeline after Submission 2', '3-4 weeks', 'Form I-751'], ['waiting period']],
+    ['5/part/2/card/1', ['While Submission 2 is pending', 'I-865', 'to Travel'], ['NVC']],
+  ],
+  citizenAbroad: [
+    ['3', ['agency'], ['visa bulletin']],
+    ['3/part/4/card/intro', ['completing Submission 1'], ['visa bulletin']],
+    ['3/part/4/card/1', ['About 3 weeks after the Approval Notice'], ['waiting period']],
+    ['3/part/4/card/2', ['Submission 1 is handled by USCIS.'], ['within 10 days', 'I-865', 'to Travel']],
+    ['4', ['(Immigrant Visa Application)', 'Step 2 of our'], ['Bars to Adjustment']],
+    ['5', ['Enter the U.S.'], []],
+    ['5/part/1/card/1', ['Step 3 and Step 4'], ['I-751', '3-4 weeks']],
+    ['5/part/2/card/1', ['handled by NVC', 'I-865'], ['within 10 days', 'to Travel']],
+    ['5/part/3/card/1', ['visa interview', 'is required to attend the interview'], []],
+    ['5/part/6/card/1', ['Step 4 of our'], []],
+  ],
+  lprAbroad: [
+    ['3', ['agency', 'visa bulletin'], []],
+    ['3/part/4/card/1', ['State Department Visa Bulletin', 'Approval Notice'], ['3 weeks']],
+    ['3/part/4/card/3', ['the Welcome Letter from NVC'], ['priority date']],
+    ['4', ['Step 3 of our'], []],
+    ['5/part/1/card/1', ['Step 4 and Step 5'], []],
+    ['5/part/6/card/1', ['Step 5 of our'], []],
+  ],
+};
+
+it.concurrent.for(Object.entries(couples))(
+  'tells each couple what happens after the mailing: %s',
+  { timeout: 120_000 },
+  async ([category, pages], { expect, onTestFinished }) => {
+    const app = await startAs(category);
+    onTestFinished(() => app.close());
+    for (const [address, told, untold] of pages) {
+      await app.visit(`/${category}-step/${address}`);
+      await app.page.locator('main h1').waitFor();
+      const text = await app.page.getByRole('main').innerText();
+      for (const part of told) expect(text, address).toContain(part);
+      for (const part of untold) expect(text, address).not.toContain(part);
+    }
+  },
+);
+
+it('does not thank for feedback that goes nowhere, and forgets it at the next start', async () => {
+  const app = await startAs('citizenInUS');
+  const { page } = app;
+  await app.visit('/citizenInUS-step/5/part/5/card/1');
+  await page.getByLabel('2').check();
+  await page.getByLabel('explained more clearly').getByLabel('Yes').check();
+  await page.getByLabel('confusing parts').fill('The visa bulletin');
+  await page.getByRole('button', { name: 'Submit Feedback' }).click();
+  const dialog = page.getByRole('dialog');
+  expect(await dialog.innerText()).toContain('does not send feedback');
+  await dialog.getByRole('button', { name: 'OK' }).click();
+
+  await page.reload();
+  await page.getByLabel('2').waitFor();
+  expect(await page.getByRole('main').locator(':checked').count()).toBe(0);
+  await app.visit('/step/1/part/1/card/9');
+  expect(await page.getByRole('heading').innerText()).toBe('Page not found');
+  await app.close();
+});
