@@ -1,4 +1,4 @@
 import { Component } from '@angular/core';
 
-@Component({ template: '<h1>Page not found</h1>' })
+@Component({ template: '<main class="card-body"><h1>Page not found</h1></main>' })
 export class PageNotFoundComponent {}

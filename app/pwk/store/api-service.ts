@@ -35,6 +35,8 @@ export enum GaState {
 }
 
 const longestWait = 10_000;
+/** For each try, while the couple looks on. */
+const longestWaitOfCouple = 5_000;
 const fullBuffer = 100;
 
 const randomByte = () => Math.floor(Math.random() * 256).toString(16);
@@ -73,7 +75,7 @@ export class ApiService {
 
   /** Rejects what does not arrive: the couple waits to hear of it. */
   submitFeedback(email: string | undefined, content: object): Promise<unknown> {
-    return this.send(this.api('/feedback'), { Content: content, RegistrationEmail: email }, longestWait);
+    return this.send(this.api('/feedback'), { Content: content, RegistrationEmail: email }, longestWaitOfCouple);
   }
 
   private async send(address: string, body: object, timeOut?: number): Promise<unknown> {
