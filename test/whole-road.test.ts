@@ -82,7 +82,8 @@ it.concurrent.for(couples)(
         pdf ??= await saveLongestForm(app, 'before.pdf');
       }
     } while (await app.turn('Continue'));
-    expect(app.path).toBe(`/${couple.category}-step/5/part/5/card/1`);
+    const survey = `/${couple.category}-step/5/part/5/card/1`;
+    expect(app.path).toBe(survey);
     expect(unanswered, 'cards that the couple in test/support/couple.ts does not answer').toEqual([]);
     for (const paper of papers) expect(paper).toMatch(/Marina|Daniel/);
     const printed = bare(papers.join());
@@ -95,7 +96,9 @@ it.concurrent.for(couples)(
 
     const again = await startApplication({ userData: app.userData });
     onTestFinished(() => again.close());
-    await again.page.waitForURL(`**${[...left.keys()].at(-1)}`);
+    await again.page.waitForURL(`**${survey}`);
+    // Every start empties it.
+    left.delete(survey);
     do {
       const path = again.path;
       if (left.has(path)) expect(await answersOn(again.page), path).toEqual(left.get(path));

@@ -114,7 +114,7 @@ export class RunningApplication {
 
   /** Goes on or back by one page, unless this is the last one. */
   async turn(name: 'Continue' | 'Back'): Promise<boolean> {
-    const button = this.page.getByRole('main').getByRole('button', { name });
+    const button = this.page.locator('navigation-buttons').getByRole('button', { name });
     if ((await button.count()) === 0) return false;
     const { path } = this;
     await button.click();

@@ -612,8 +612,7 @@ const cards = new Map(
     ['Receipt Number', 'IOE0917264530'],
     ['Priority Date', '04/17/2025'],
   ],
-  // Every start empties it.
-  PwkSurveyComponent: [],
+  PwkSurveyComponent: [['how likely will you recommend', '5']],
 };
 
 const { ws } = storeInMemory();
