@@ -2,21 +2,17 @@ import type { Type } from '@angular/core';
 import type { Route, Routes } from '@angular/router';
 import { EntryComponent } from './entry';
 import { PartsComponent } from './parts';
-import { PlaceholderView } from './placeholder-view';
 import type { RouteRecord } from '../wizard/route-table';
 import { StepsComponent } from './steps';
 import { views } from './views';
 
 const frame: Partial<Record<string, Type<unknown>>> = { EntryComponent, StepsComponent, PartsComponent };
 
-function toView(name: string): Pick<Route, 'component' | 'loadComponent' | 'providers'> {
+function toView(name: string): Pick<Route, 'component' | 'loadComponent'> {
   const load = views[name];
   if (load) return { loadComponent: () => load().then((module) => module[name]!) };
   if (frame[name]) return { component: frame[name] };
-  return {
-    loadComponent: () => import('./placeholder').then(({ PlaceholderComponent }) => PlaceholderComponent),
-    providers: [{ provide: PlaceholderView, useValue: name }],
-  };
+  throw new Error(`no page is called ${name}`);
 }
 
 export function toRoutes(table: readonly RouteRecord[]): Routes {

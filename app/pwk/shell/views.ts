@@ -7,7 +7,7 @@ function lazily<Table extends { [Name in keyof Table]: () => Promise<Record<Name
   return table;
 }
 
-/** Where the component of each route lives. A page without an entry is shown by the placeholder. */
+/** Where the component of each route lives. */
 export const views = lazily({
   DebugPageComponent: () => import('./debug-page'),
   ScreeningComponent: () => import('../onboarding/screening'),
