@@ -598,6 +598,11 @@ export const answers: Record<string, readonly Answer[]> = {
   SponsorENotificationComponent: [['want to request an e-notification', 'Yes']],
   FinalCheckComponent: [['agree with all', 'Yes']],
   FinalCheckSubmission2Component: [['agree with all', 'Yes']],
+  PwkSurveyComponent: [['how likely will you recommend', '5']],
+  I130ReceiptComponent: [
+    ['Receipt Number', 'IOE0917264530'],
+    ['Priority Date', '04/17/2025'],
+  ],
 };
 
 const { ws } = storeInMemory();
@@ -608,18 +613,8 @@ const cards = new Map(
     return Object.values(ws.topLevel.urlToCard).map((card) => [card!.url, card!.componentName]);
   }),
 );
-  I130ReceiptComponent: [
-    ['Receipt Number', 'IOE0917264530'],
-    ['Priority Date', '04/17/2025'],
-  ],
-  PwkSurveyComponent: [['how likely will you recommend', '5']],
-};
-
-const { ws } = storeInMemory();
 
 /** What they answer on the card at this address, after these answers to the screening. */
 export function answersAt(path: string, screening: readonly string[]): readonly Answer[] | undefined {
-  ws.currentCategory = path.slice(1).split('-')[0]!;
-  const card = ws.topLevel.urlToCard[path]?.componentName;
-  return answers[card ?? '']?.filter(([, , only]) => !only || screening.includes(only));
+  return answers[cards.get(path) ?? '']?.filter(([, , only]) => !only || screening.includes(only));
 }
