@@ -106,7 +106,7 @@ export const TimelineTable: Timeline = {
         <p>USCIS invites you to an interview in person. The notice arrives by mail and lists the supporting documents to bring.
           Both {{ss.alien.firstName}} and {{ss.sponsor.firstName}} must come.</p>
         <p>In the interview, the officers check what the application says, ask about anything new that matters, and see whether
-          they can believe {{ss.alien.firstName}}.</p>`,
+          {{ss.alien.firstName}}'s answers fit.</p>`,
     },
     {
       dateType: 'interviewDate',

@@ -4,16 +4,17 @@ import { SessionService } from '../../store/session-service';
 
 /** Follows a sentence that asks every applicant for lawful status all the time: a citizen's spouse need not have it. */
 @Component({
-  selector: 'status-exceptions',
+  selector: 'status-advice',
   template: `
     @if (ss.sponsorIsCitizen) {
       <a [href]="exceptions" target="_blank">There are exceptions</a> for the spouse of a U.S. citizen: a stay past the
-      date on Form I-94, or work without permission, usually does not rule out the green card. If that happened, talk to
-      an immigration lawyer before you mail the application.
+      date on Form I-94, or work without permission, usually does not rule out the green card.
     }
+    If you are not sure about {{ ss.alien.firstName }}'s status, talk to an immigration lawyer before you mail the
+    application.
   `,
 })
-export class StatusExceptionsComponent {
+export class StatusAdviceComponent {
   readonly ss = inject(SessionService);
   readonly exceptions = uscisPages.barsToAdjustmentExceptions;
 }
