@@ -10,7 +10,8 @@ import { Component } from '@angular/core';
     </p>
     <p>
       PetitionWorks always generates the latest USCIS form versions, so forms generated again later may be newer than
-      the ones you submitted. Uninstalling PetitionWorks deletes the data you entered.
+      the ones you submitted. Uninstalling PetitionWorks may delete the data you entered: save it before with "Export
+      Data" in the File menu.
     </p>
   `,
   styles: 'p:last-child { margin-bottom: 0; }',
