@@ -1,5 +1,10 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { expect, it } from 'vitest';
+import { encode } from '../app/host/encoded-text';
 import { startApplication } from './support/application';
+import { savedRun } from './support/saved-run';
 
 it('opens its own pages without an error', async () => {
   const app = await startApplication();
@@ -35,4 +40,16 @@ it('says so when the page cannot start', async () => {
   await app.page.reload();
   expect(await app.page.getByRole('alert').innerText()).toContain('PetitionWorks could not start');
   await app.close();
+});
+
+it('offers the copies when the data file is lost, and goes on with the chosen one', async () => {
+  const userData = mkdtempSync(join(tmpdir(), 'pwk-'));
+  mkdirSync(join(userData, 'backup'));
+  const copy = join(userData, 'backup', 'replaced-2025-03-07T14-05-09-data.bin');
+  writeFileSync(copy, encode(JSON.stringify(savedRun().stuffToSave())));
+  const app = await startApplication({ userData });
+  await app.page.getByRole('button', { name: 'Use this copy' }).click();
+  await app.page.waitForURL('**/step/**');
+  await app.quit();
+  rmSync(userData, { recursive: true });
 });

@@ -6,7 +6,17 @@ import { buildHost } from './build-host.mjs';
 import { officialPictures } from './official-blank.mjs';
 
 const shared = ['package.json', 'package-lock.json', 'tsconfig.json', 'angular.json', 'app/common', 'app/bridge'];
-const host = [...shared, 'tools/build-host.mjs', 'app/main.ts', 'app/host', 'app/desktop', 'app/userData'];
+const host = [
+  ...shared,
+  'tools/build-host.mjs',
+  'app/main.ts',
+  'app/host',
+  'app/desktop',
+  'app/userData',
+  // An import is read as the page reads its data.
+  'app/pwk/store',
+  'app/pwk/model',
+];
 const page = [...shared, 'app/pwk'];
 const preview = [...shared, 'app/print-preview', officialPictures];
 

@@ -19,14 +19,21 @@ export interface MainPageMessages {
   'cover-letter-request': CoverLetterRequest;
 }
 
+export interface FileEntry {
+  readonly name: string;
+  readonly size: number;
+  /** When it was written, in milliseconds since 1970. */
+  readonly date: number;
+}
+
 /** Whole files inside `userDataDir`; text is UTF-8. Every call fails with an error when the host cannot do it. */
 export interface FileBridge {
   readTextFile(path: string): string;
   writeTextFile(path: string, text: string): void;
   appendTextFile(path: string, text: string): void;
-  /** Names of the files in a folder, without its subfolders. */
-  listFiles(folder: string): string[];
-  /** Byte for byte; fails when there is a file at `to` already. */
+  /** Without its subfolders. */
+  listFiles(folder: string): FileEntry[];
+  /** Byte for byte and with its date; fails when there is a file at `to` already. */
   copyFile(from: string, to: string): void;
 }
 

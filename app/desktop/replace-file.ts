@@ -1,4 +1,16 @@
-import { closeSync, fsyncSync, mkdirSync, openSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  closeSync,
+  existsSync,
+  fsyncSync,
+  mkdirSync,
+  openSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  statSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs';
 import { dirname } from 'node:path';
 
 /** Replaces a file whole or not at all: whatever happens on the way, the old content or the new one is there. */
@@ -18,4 +30,12 @@ export function replaceFile(path: string, content: string | Uint8Array): void {
     rmSync(beside, { force: true });
     throw error;
   }
+}
+
+/** The copy bears the date of the original. There must be no file in its place. */
+export function copyFile(from: string, to: string): void {
+  if (existsSync(to)) throw new Error(`${to} exists already`);
+  replaceFile(to, readFileSync(from));
+  const { atime, mtime } = statSync(from);
+  utimesSync(to, atime, mtime);
 }

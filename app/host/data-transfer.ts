@@ -1,6 +1,8 @@
-import { exportFileFilter, exportFileName } from './export-file';
+import { readFileSync } from 'node:fs';
+import { decode } from './encoded-text';
+import { exportFileFilter, exportFileName, unpackExportFile } from './export-file';
 import type { Host } from './host';
-import { log } from './log';
+import { log, logError } from './log';
 import { loadMainPage } from './main-window';
 
 /**
@@ -32,12 +34,26 @@ export async function importData(host: Host): Promise<void> {
   });
   log('selected', path === undefined ? [] : [path]);
   if (path === undefined) return;
-  if (await replaceData(host, () => host.userData.importDataFile(path))) return;
-  await showFailure(
-    host,
-    'The data could not be imported',
-    `${path} is not a complete PetitionWorks data file, or it could not be read. Your current data is unchanged.`,
-  );
+  const refuse = (reason: string) =>
+    showFailure(host, 'The data could not be imported', `${reason} Your current answers are unchanged.`);
+  if (!(await canBeLoaded(host, path))) {
+    await refuse(`PetitionWorks cannot read ${path}. It may be damaged, or come from a newer PetitionWorks.`);
+  } else if (!(await replaceData(host, () => host.userData.importDataFile(path)))) {
+    await refuse('Please check that the disk is not full, then try again.');
+  }
+}
+
+/** Whether the next start would take up what the file carries; an empty one makes it begin a new run. */
+async function canBeLoaded({ options }: Host, path: string): Promise<boolean> {
+  const isEncoded = !options.serve && !options.staticDev;
+  try {
+    const text = unpackExportFile(readFileSync(path, 'utf8'));
+    const { readRecord } = await import('../pwk/store/data-file-loader');
+    return text === '' || readRecord(text, isEncoded ? decode : null, { note: log }) !== null;
+  } catch (error) {
+    logError(`couldn't import ${path}: ${String(error)}`);
+    return false;
+  }
 }
 
 export async function exportData(host: Host): Promise<void> {

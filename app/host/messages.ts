@@ -1,10 +1,11 @@
-import { copyFileSync, constants, appendFileSync, readdirSync, readFileSync } from 'node:fs';
+import { appendFileSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { release } from 'node:os';
 import { isAbsolute, join, relative, resolve, sep } from 'node:path';
 import { deflateSync } from 'node:zlib';
 import type { MachineFacts } from '../bridge/main-window-script';
 import type { CoverLetterRequest, PrintPreviewRequest } from '../common/print-messages';
-import { replaceFile } from '../desktop/replace-file';
+import type { FileEntry } from '../bridge/main-window';
+import { copyFile, replaceFile } from '../desktop/replace-file';
 import type { MessageHandler } from '../desktop/window';
 import { downloadAsset } from './download-asset';
 import { decode, encode } from './encoded-text';
@@ -38,10 +39,8 @@ export function mainWindowMessages(host: Host): Record<string, MessageHandler> {
     readTextFile: (path: string) => readFileSync(buildFlags.development ? path : inside(path), 'utf8'),
     writeTextFile: ({ path, text }: { path: string; text: string }) => replaceFile(inside(path), text),
     appendTextFile: ({ path, text }: { path: string; text: string }) => appendFileSync(inside(path), text),
-    listFiles: (folder: string) =>
-      readdirSync(inside(folder), { withFileTypes: true }).flatMap((entry) => (entry.isFile() ? entry.name : [])),
-    copyFile: ({ from, to }: { from: string; to: string }) =>
-      copyFileSync(inside(from), inside(to), constants.COPYFILE_EXCL),
+    listFiles: (folder: string) => listFiles(inside(folder)),
+    copyFile: ({ from, to }: { from: string; to: string }) => copyFile(inside(from), inside(to)),
     'print-preview-request': async (request: PrintPreviewRequest) => {
       log('got a print-preview event from main window');
       await openPreviewWindow(host, 'print-preview', request);
@@ -52,6 +51,13 @@ export function mainWindowMessages(host: Host): Record<string, MessageHandler> {
     },
     ...(options.moduleAccess ? { callModule } : {}),
   };
+}
+
+function listFiles(folder: string): FileEntry[] {
+  return readdirSync(folder).flatMap((name) => {
+    const file = statSync(join(folder, name), { throwIfNoEntry: false });
+    return file?.isFile() ? { name, size: file.size, date: file.mtime.getTime() } : [];
+  });
 }
 
 async function callModule({ name, member, args }: { name: string; member: string; args: unknown[] }): Promise<unknown> {

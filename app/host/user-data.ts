@@ -1,6 +1,6 @@
 import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
-import { replaceFile } from '../desktop/replace-file';
+import { copyFile, replaceFile } from '../desktop/replace-file';
 import { packExportFile, unpackExportFile } from './export-file';
 import { log, logError } from './log';
 
@@ -79,7 +79,7 @@ export class UserDataStore {
   private backUpDataFile(): void {
     if (!existsSync(this.dataStorageFile) || statSync(this.dataStorageFile).size === 0) return;
     const time = new Date().toISOString().replaceAll(':', '-').slice(0, 19);
-    replaceFile(join(this.backupDir, `replaced-${time}-data.bin`), readFileSync(this.dataStorageFile));
+    copyFile(this.dataStorageFile, join(this.backupDir, `replaced-${time}-data.bin`));
   }
 }
 

@@ -37,7 +37,7 @@ describe('the bridges', () => {
         folder: desktopBridge.userDataDir,
         chatIds: [desktopBridge.secret_dev_chatid_variable, desktopBridge.secret_prod_chatid_variable],
         text: fileBridge.readTextFile(file),
-        files: fileBridge.listFiles(desktopBridge.userDataDir),
+        files: fileBridge.listFiles(desktopBridge.userDataDir).map(({ name }) => name),
         decoded: desktopBridge.decode(desktopBridge.encode('Zoë')),
         deflated: compressionBridge.deflateBase64('a'),
       };

@@ -1,23 +1,42 @@
 import { DatePipe } from '@angular/common';
 import { Component, inject } from '@angular/core';
+import type { Backup } from '../store/data-file-rescue';
 import { SessionService } from '../store/session-service';
 
-/** In place of the application while the couple's answers cannot be read. */
+/** In place of the application while the couple's answers cannot be read, or are gone though there are copies. */
 @Component({ selector: 'app-rescue', imports: [DatePipe], templateUrl: './rescue.html', styleUrl: './rescue.css' })
 export class RescueComponent {
   private readonly rescue = inject(SessionService).rescue;
-  readonly backup = this.rescue.newestReadableBackup();
-  readonly backupEnd = this.backup && this.backup.hour.getTime() + 3_600_000;
+  private readonly unseen = this.rescue.readableBackups();
+  private next = this.unseen.next();
+  readonly backups: Backup[] = [];
+  /** There is no file to try again with, only copies. */
+  readonly isDataFileLost = this.rescue.hasLostAnswers;
   isAskedToStartAnew = false;
   hasFailed = false;
+
+  constructor() {
+    this.showMore(4);
+  }
+
+  get hasMore(): boolean {
+    return !this.next.done;
+  }
+
+  showMore(count: number): void {
+    for (; count > 0 && this.next.value; count--) {
+      this.backups.push(this.next.value);
+      this.next = this.unseen.next();
+    }
+  }
 
   /** From the entry on, which finds the card saved last. */
   startAgain(): void {
     location.assign('index.html');
   }
 
-  restore(): void {
-    this.mend(() => this.rescue.restore(this.backup!));
+  restore(backup: Backup): void {
+    this.mend(() => this.rescue.restore(backup));
   }
 
   startAnew(): void {

@@ -17,12 +17,16 @@ export function loadAllSync(path: string, encoded: boolean, log: LoadLog, page: 
     log.note(`${path} was empty, aborting startup`);
     return null;
   }
-  return readRecord(text, encoded, log, page);
+  return readRecord(text, encoded ? page.desktopBridge.decode : null, log);
 }
 
-function readRecord(text: string, encoded: boolean, log: LoadLog, page: LoaderPage): SaveRecord | null {
+type Decode = (text: string) => string;
+type Notes = Pick<LoadLog, 'note'>;
+
+/** Null when the text of a data file holds no saved run. Throws when it cannot be read. */
+export function readRecord(text: string, decode: Decode | null, log: Notes): SaveRecord | null {
   log.note('attempting to decode ');
-  const json = encoded ? decode(text, log, page) : text;
+  const json = decode ? decoded(text, decode, log) : text;
   log.note('decode succeeded, attempting to parse');
   const record = parse(json);
   log.note('decode and parse succeeded');
@@ -51,12 +55,12 @@ function parse(json: string): unknown {
   }
 }
 
-function decode(text: string, log: LoadLog, page: LoaderPage): string {
+function decoded(text: string, decode: Decode, log: Notes): string {
   if (!encodedForm.test(text)) {
     log.note('contents of data.bin does not seem to be base64, possible data corruption');
   }
   try {
-    return page.desktopBridge.decode(text);
+    return decode(text);
   } catch (error) {
     log.note(`decode failed with ${error}`);
     throw error;

@@ -1,18 +1,18 @@
+import type { FileEntry } from '../../bridge/main-window';
 import { padTwoDigits } from '../model/calendar-date';
 import { loadAllSync } from './data-file-loader';
 import type { DesktopService } from './desktop-service';
 import { LoadLog } from './load-log';
 import type { Page } from './page';
 
+/** A copy of the couple's answers, as they were at a moment. */
 export interface Backup {
-  file: string;
-  /** The clock hour in which it was written. */
-  hour: Date;
+  readonly file: string;
+  /** In milliseconds since 1970. */
+  readonly date: number;
 }
 
-const backupName = /^backup-(\d{4})-(\d\d)-(\d\d)-(\d\d)-data\.bin$/;
-
-/** The ways out when the data file cannot be read. The page is to be loaded afresh after each of them. */
+/** The ways out when the data file cannot be read or is gone. The page is to be loaded afresh after each of them. */
 export class DataFileRescue {
   constructor(
     private readonly es: DesktopService,
@@ -20,41 +20,52 @@ export class DataFileRescue {
     private readonly page: Pick<Page, 'desktopBridge' | 'fileBridge' | 'pathBridge'>,
   ) {}
 
-  newestReadableBackup(): Backup | null {
+  /** A new run would begin, though there are answers to go on with. */
+  get hasLostAnswers(): boolean {
+    return this.isDataFileEmpty && !this.readableBackups().next().done;
+  }
+
+  private get isDataFileEmpty(): boolean {
+    const files = this.page.fileBridge.listFiles(this.page.desktopBridge.userDataDir);
+    return !files.some(({ name, size }) => name === 'data.bin' && size > 0);
+  }
+
+  /** Whatever lies among the backups and can be read, the newest first. Each is read only when it is asked for. */
+  *readableBackups(): Generator<Backup, void> {
     const log = new LoadLog(this.es.logFile!, this.page);
-    for (const name of this.backupNames().sort().reverse()) {
+    // Of copies of a copy, which bear its date, one is enough.
+    const byDate = new Map(this.backups.map((file) => [file.date, file]));
+    for (const { name, date } of [...byDate.values()].sort((a, b) => b.date - a.date)) {
       const file = this.page.pathBridge.joinPath(this.es.backupFolder!, name);
       try {
-        if (loadAllSync(file, this.encoded, log, this.page)) return { file, hour: hourOf(name) };
+        if (loadAllSync(file, this.encoded, log, this.page)) yield { file, date };
       } catch (error) {
         console.error(`${name} cannot be read:`, error);
       } finally {
         log.write();
       }
     }
-    return null;
   }
 
   restore({ file }: Backup): void {
     this.replaceDataFile(this.page.fileBridge.readTextFile(file));
   }
 
+  /** The file says that the run is new: an empty one would be taken for a loss. */
   startAnew(): void {
-    this.replaceDataFile('');
+    const newRun = JSON.stringify({ newRun: true });
+    this.replaceDataFile(this.encoded ? this.page.desktopBridge.encode(newRun) : newRun);
   }
 
-  /** Copies what the data file holds into the backups, where nothing replaces it. */
-  keepDataFile(): void {
-    const isThere = this.page.fileBridge.listFiles(this.page.desktopBridge.userDataDir).includes('data.bin');
-    if (isThere && this.textOf(this.es.dataStorageFile!) !== '') this.keep(this.es.dataStorageFile!, 'data');
+  /** Copies what a run that begins now will write over: the data file and the backup of this hour. */
+  keepFiles(): void {
+    if (!this.isDataFileEmpty) this.keep(this.es.dataStorageFile!, 'data');
+    if (this.isBackedUpThisHour) this.keep(this.es.backupFile!, 'backup');
   }
 
-  /** The backup of this hour is kept too: the run that begins now will soon write its own in that place. */
   private replaceDataFile(text: string): void {
-    const { dataStorageFile, backupFile } = this.es;
-    this.keepDataFile();
-    if (this.textOf(backupFile!)) this.keep(backupFile!, 'backup');
-    this.page.fileBridge.writeTextFile(dataStorageFile!, text);
+    this.keepFiles();
+    this.page.fileBridge.writeTextFile(this.es.dataStorageFile!, text);
   }
 
   private keep(file: string, what: string): void {
@@ -64,25 +75,17 @@ export class DataFileRescue {
     this.page.fileBridge.copyFile(file, this.page.pathBridge.joinPath(this.es.backupFolder!, name));
   }
 
-  private textOf(file: string): string | null {
-    try {
-      return this.page.fileBridge.readTextFile(file);
-    } catch {
-      return null;
-    }
+  private get isBackedUpThisHour(): boolean {
+    const { backupFile, backupFolder } = this.es;
+    return this.backups.some(({ name }) => this.page.pathBridge.joinPath(backupFolder!, name) === backupFile);
   }
 
-  private backupNames(): string[] {
+  private get backups(): readonly FileEntry[] {
     try {
-      return this.page.fileBridge.listFiles(this.es.backupFolder!).filter((name) => backupName.test(name));
+      return this.page.fileBridge.listFiles(this.es.backupFolder!);
     } catch (error) {
       console.error('the backups cannot be listed:', error);
       return [];
     }
   }
-}
-
-function hourOf(name: string): Date {
-  const [year, month, day, hour] = backupName.exec(name)!.slice(1).map(Number);
-  return new Date(year!, month! - 1, day, hour);
 }

@@ -33,10 +33,12 @@ export class PageInMemory implements Page {
       this.files.set(path, text);
     },
     appendTextFile: (path, text) => this.fileBridge.writeTextFile(path, (this.files.get(path) ?? '') + text),
+    /** Each is as old as its place in the map tells. */
     listFiles: (folder) =>
-      [...this.files.keys()]
-        .filter((path) => path.slice(0, path.lastIndexOf('/')) === folder)
-        .map((path) => path.slice(folder.length + 1)),
+      [...this.files].flatMap(([path, text], date) => {
+        const name = path.slice(path.lastIndexOf('/') + 1);
+        return path === `${folder}/${name}` ? { name, size: text.length, date } : [];
+      }),
     copyFile: (from, to) => {
       if (this.files.has(to)) throw new Error(`there is a file already: ${to}`);
       this.fileBridge.writeTextFile(to, this.fileBridge.readTextFile(from));

@@ -68,7 +68,7 @@ export class SessionService extends Answers {
   agreeToTerms?: boolean;
   subToNewsletter?: boolean;
 
-  /** The data file could not be read at the start. Nothing is saved then; `rescue` has the ways out. */
+  /** The answers could not be read at the start. Nothing is saved then; `rescue` has the ways out. */
   loadFailure = false;
   readonly rescue: DataFileRescue;
   private readonly writer: DataFileWriter;
@@ -101,13 +101,18 @@ export class SessionService extends Answers {
     try {
       const outcome = this.loadFrom(this.es.dataStorageFile);
       if (outcome === 'loaded') return this.announceCouple('loadedSavedData');
-      this.loadFailure = outcome === 'not taken over';
-      this.writer.beforeFirstWrite = () => this.rescue.keepDataFile();
+      this.loadFailure = outcome === 'not taken over' || this.hasLostAnswers;
+      this.writer.beforeFirstWrite = () => this.rescue.keepFiles();
       this.announce('loadedNewData', { chatId: this.chatId });
     } catch (error) {
       this.loadFailure = true;
       console.error('the data file cannot be read:', error);
     }
+  }
+
+  /** In development the data file is also emptied on purpose. */
+  private get hasLostAnswers(): boolean {
+    return !this.settings.development && this.es.dataStorageFile !== undefined && this.rescue.hasLostAnswers;
   }
 
   /** Tells the chat and the tours whom they deal with. */

@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { PageInMemory } from './page-in-memory';
 import type { Payload } from '../model/stored-card';
 import type { SaveRecord } from './save-record';
+import type { SessionService } from './session-service';
 import { storeInMemory } from './store-in-memory';
 
 let page: PageInMemory;
@@ -19,6 +20,9 @@ beforeEach(() => {
 
 const answersOf = (card: string) => run.stash.cardStash[card]!.payload as Record<string, Payload>;
 const log = () => page.files.get('/user/log.txt') ?? '';
+
+const backupsOf = (store: SessionService) =>
+  [...store.rescue.readableBackups()].map(({ file }) => file.replace('/user/backup/', ''));
 
 function start(file: string | object = run) {
   page.files.set('/user/data.bin', typeof file === 'string' ? file : JSON.stringify(file));
@@ -169,6 +173,7 @@ test.each([
 ])('a file %s is left alone, and a backup or a new run takes its place', (_what, damaged) => {
   page.files.set('/user/backup/backup-2025-03-07-09-data.bin', JSON.stringify(run));
   page.files.set('/user/backup/backup-2025-03-07-10-data.bin', '{');
+  page.files.set('/user/backup/replaced-2025-03-07T14-05-09-data.bin', JSON.stringify(run));
   const store = start(damaged());
   const file = page.files.get('/user/data.bin')!;
   expect(store.loadFailure).toBe(true);
@@ -177,21 +182,39 @@ test.each([
   page.close();
   expect(page.files.get('/user/data.bin')).toBe(file);
 
-  const backup = store.rescue.newestReadableBackup()!;
-  expect(backup.hour).toEqual(new Date(2025, 2, 7, 9));
-  store.rescue.restore(backup);
+  expect(backupsOf(store)).toEqual(['replaced-2025-03-07T14-05-09-data.bin', 'backup-2025-03-07-09-data.bin']);
+  store.rescue.restore([...store.rescue.readableBackups()][1]!);
   expect([...page.files.values()]).toContain(file);
   expect(storeInMemory(page).alien.firstName).toBe('Ana');
 });
 
-test('a data file that is gone can be started anew, and the newest backup stays', () => {
-  page.files.delete('/user/data.bin');
+test.each([
+  ['empty', () => page.files.set('/user/data.bin', '')],
+  ['gone', () => page.files.delete('/user/data.bin')],
+])('when the data file is %s, the backups are offered before a new run begins', (_what, lose) => {
+  const backup = storeInMemory(page).es.backupFile!;
+  const answers = JSON.stringify(run);
+  page.files.set(backup, answers);
+  lose();
   const store = storeInMemory(page);
   expect(store.loadFailure).toBe(true);
-  expect(store.rescue.newestReadableBackup()).toBeNull();
-  page.files.set(store.es.backupFile!, 'of this hour');
+  expect(store.rescue.hasLostAnswers).toBe(true);
+
   store.rescue.startAnew();
-  expect(storeInMemory(page).loadFailure).toBe(false);
-  page.files.delete(store.es.backupFile!);
-  expect([...page.files.values()]).toContain('of this hour');
+  const anew = storeInMemory(page);
+  expect(anew.loadFailure).toBe(false);
+  page.files.delete(backup);
+  expect(backupsOf(anew)).toHaveLength(1);
+  anew.rescue.restore([...anew.rescue.readableBackups()][0]!);
+  expect(page.files.get('/user/data.bin')).toBe(answers);
+});
+
+test('a run that begins without a word spares the backup of this hour', () => {
+  const backup = storeInMemory(page).es.backupFile!;
+  page.files.set(backup, JSON.stringify(run));
+  const store = start({});
+  store.save3();
+  store.savePending();
+  page.files.delete(backup);
+  expect(backupsOf(store)).toHaveLength(1);
 });
