@@ -1,6 +1,7 @@
 import { existsSync } from 'node:fs';
 import { findBrowser } from './desktop/find-browser';
 import { takeSingleInstanceLock } from './desktop/single-instance';
+import { showSystemMessage } from './desktop/system-message';
 import { Host } from './host/host';
 import { version } from './host/identity';
 import { log, logError } from './host/log';
@@ -10,14 +11,20 @@ import { buildFlags } from './host/settings';
 import { readStartOptions } from './host/start-options';
 import { prepareUpdates } from './host/prepare-updates';
 
-async function start(): Promise<void> {
-  const options = readStartOptions(process.argv.slice(2), process.env);
-  const browser = findBrowser(options.browser);
-  if (!browser) {
-    logError('PetitionWorks needs Chromium, Google Chrome or Microsoft Edge. Please install one of them.');
-    process.exit(1);
-  }
+const options = readStartOptions(process.argv.slice(2), process.env);
+const browser = findBrowser(options.browser);
+if (browser) {
   const host = new Host(options, browser);
+  start(host).catch((error: unknown) => {
+    if (!host.isEnding) void giveUp(failure(error), host);
+  });
+} else {
+  void giveUp(
+    'PetitionWorks shows its pages with Chromium, Google Chrome or Microsoft Edge.\nPlease install one of them, then start PetitionWorks again.',
+  );
+}
+
+async function start(host: Host): Promise<void> {
   const { menus, updateMenuItem } = buildAppMenu(host);
   host.updates = updateMenuItem && prepareUpdates(host, updateMenuItem);
   host.updates?.start();
@@ -29,10 +36,10 @@ async function start(): Promise<void> {
     process.exit(0);
   }
   log('first instance. preventing second instance.');
-  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => void host.quit());
+  for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const) process.on(signal, () => void host.end());
   host.desktop.on('all-windows-closed', () => {
     log('all windows closed');
-    void host.quit();
+    void host.end();
   });
 
   // The browser takes longest to start, so it begins before the rest.
@@ -49,8 +56,9 @@ async function start(): Promise<void> {
   mainWindow.on('closed', () => {
     log('main window closed');
     host.mainWindow = undefined;
-    void host.quit();
+    void host.end();
   });
+  mainWindow.on('stays', () => void host.askWhetherToLose());
   await loadMainPage(host);
   // From here on, an error in one concern does not end the others.
   process.on('uncaughtException', (error) => logError(error));
@@ -58,7 +66,19 @@ async function start(): Promise<void> {
   if (buildFlags.development && !options.moduleAccess && !options.headless) await mainWindow.toggleDeveloperTools();
 }
 
-start().catch((error: unknown) => {
-  logError('could not start:', error);
+function failure(error: unknown): string {
+  return `Your answers are unchanged.
+Please check that the disk is not full, restart your computer, and start PetitionWorks again.
+
+What went wrong: ${error instanceof Error ? error.message : String(error)}`;
+}
+
+/** There is no page to say it on. */
+async function giveUp(reason: string, host?: Host): Promise<void> {
+  process.on('uncaughtException', (error) => logError(error));
+  logError('could not start:', reason);
+  await host?.desktop.quit();
+  host?.instanceLock?.close();
+  if (!options.headless) await showSystemMessage('PetitionWorks', `PetitionWorks could not start.\n${reason}`);
   process.exit(1);
-});
+}

@@ -1,4 +1,4 @@
-import { mkdirSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { afterEach, expect, it } from 'vitest';
 import type { SaveRecord } from '../app/pwk/store/save-record';
@@ -32,6 +32,32 @@ it('says that answers cannot be saved, and saves them once they can', async () =
   rmSync(dataFile, { recursive: true });
   await notice.waitFor({ state: 'detached' });
   expect(applicantIsInUs()).toBe(false);
+});
+
+it.each<[string, (app: RunningApplication) => Promise<unknown>]>([
+  ['the menu', (app) => app.chooseMenu('Save and Quit')],
+  ['its window', ({ page }) => page.close({ runBeforeUnload: true })],
+])('asks before it closes by way of %s while answers cannot be saved', async (_, close) => {
+  app = await startApplication({ data: savedRun().stuffToSave() });
+  const { page, dataFile } = app;
+  // Left to the host: without a listener, the test's browser client would answer them itself.
+  page.on('dialog', () => undefined);
+  await app.visit('/debug');
+  rmSync(dataFile);
+  mkdirSync(join(dataFile, 'in the way'), { recursive: true });
+  await moveApplicantAbroad();
+  await close(app);
+  await app.answerDialog('Your latest answers are not saved', 'Go Back');
+  rmSync(dataFile, { recursive: true });
+  await expect.poll(() => existsSync(dataFile)).toBe(true);
+  expect(applicantIsInUs()).toBe(false);
+
+  rmSync(dataFile);
+  mkdirSync(join(dataFile, 'in the way'), { recursive: true });
+  await page.getByRole('button', { name: 'set alienIsInUs == true' }).click();
+  await close(app);
+  await app.answerDialog('Your latest answers are not saved', 'Close Without Saving');
+  expect(await app.ended()).toBe(0);
 });
 
 it.each([

@@ -1,6 +1,6 @@
-import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { delimiter, join } from 'node:path';
 import { expect, it } from 'vitest';
 import { encode } from '../app/host/encoded-text';
 import { startApplication } from './support/application';
@@ -40,6 +40,20 @@ it('says so when the page cannot start', async () => {
   await app.page.reload();
   expect(await app.page.getByRole('alert').innerText()).toContain('PetitionWorks could not start');
   await app.close();
+});
+
+it.each([
+  ['there is no browser', { PWK_BROWSER: '/none' }, 'Please install one of them'],
+  ['its folder cannot be made', { PWK_USER_DATA: '/dev/null/data' }, 'Your answers are unchanged'],
+])('says so in a window of the system when %s', async (_, environment, advice) => {
+  const programs = mkdtempSync(join(tmpdir(), 'pwk-programs-'));
+  const shown = join(programs, 'shown');
+  writeFileSync(join(programs, 'zenity'), `#!/bin/sh\necho "$@" > "${shown}"\n`, { mode: 0o755 });
+  const path = programs + delimiter + process.env['PATH'];
+  const started = startApplication({ environment: { PATH: path, PWK_HEADLESS: '', ...environment } });
+  await expect(started).rejects.toThrow('could not start:');
+  expect(readFileSync(shown, 'utf8')).toContain(advice);
+  rmSync(programs, { recursive: true });
 });
 
 it('offers the copies when the data file is lost, and goes on with the chosen one', async () => {

@@ -4,9 +4,11 @@ import type { DevToolsSession } from './devtools-protocol';
 const closingPatience = 15_000;
 
 /** One page of the browser, in a window of its own. */
-export class BrowserPage extends EventEmitter<{ closed: [] }> {
+export class BrowserPage extends EventEmitter<{ closed: []; stays: [] }> {
   url = '';
   closed = false;
+  /** Lets the page stay when it holds what it could not save. */
+  private mayStay = true;
   /** What a page has not agreed to yet is lost when it goes elsewhere. */
   private readonly started: Promise<unknown>;
   /** The document that was read last. */
@@ -28,8 +30,9 @@ export class BrowserPage extends EventEmitter<{ closed: [] }> {
       if (frameId === id && name === 'DOMContentLoaded') this.readDocument = loaderId ?? '';
     });
     session.on('Page.javascriptDialogOpening', ({ type }: { type: string }) => {
-      if (type === 'beforeunload')
-        this.session.send('Page.handleJavaScriptDialog', { accept: true }).catch(() => undefined);
+      if (type !== 'beforeunload') return;
+      session.send('Page.handleJavaScriptDialog', { accept: !this.mayStay }).catch(() => undefined);
+      if (this.mayStay) this.emit('stays');
     });
     this.once('closed', () => {
       this.closed = true;
@@ -63,13 +66,17 @@ export class BrowserPage extends EventEmitter<{ closed: [] }> {
     await this.session.send('Browser.setWindowBounds', { windowId, bounds: { width, height } });
   }
 
-  /** Closes as the user would: the page's `beforeunload` handlers run to their end. */
-  async close(): Promise<void> {
+  /**
+   * Closes as the user would: the page's `beforeunload` handlers run to their end. A page that holds what it could not
+   * save stays, if it may.
+   */
+  async close(mayStay = false): Promise<void> {
     if (this.closed) return;
-    const closed = once(this, 'closed');
+    this.mayStay = mayStay;
+    const decided = Promise.race([once(this, 'closed'), once(this, 'stays')]);
     await this.session.send('Page.close');
     const late = setTimeout(() => void this.session.send('Target.closeTarget', { targetId: this.id }), closingPatience);
-    await closed;
+    await decided;
     clearTimeout(late);
   }
 }

@@ -29,7 +29,7 @@ export interface WindowOptions {
 
 const editCommands: Record<EditRole, string> = { cut: 'Cut', copy: 'Copy', paste: 'Paste' };
 
-export class DesktopWindow extends EventEmitter<{ closed: [] }> {
+export class DesktopWindow extends EventEmitter<{ closed: []; stays: [] }> {
   /** Known to the window's own page only: it proves who sends a message. */
   readonly key = randomUUID();
   readonly messages: ReadonlyMap<string, MessageHandler>;
@@ -50,6 +50,7 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
       ['desktop:follow', (address: string) => this.follow(address)],
     ]);
     page.on('closed', () => this.emit('closed'));
+    page.on('stays', () => this.emit('stays'));
   }
 
   /** Puts the bridge script before the scripts of the next page. */
@@ -83,9 +84,12 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
     await this.page.session.send('Page.resetNavigationHistory');
   }
 
-  /** Ends the page, after its `beforeunload` handlers, and leaves the window empty. */
-  leavePage(): Promise<void> {
-    return this.page.navigate('about:blank');
+  /** Ends the page, after its `beforeunload` handlers, and leaves the window empty. False when the page stays. */
+  leavePage(): Promise<boolean> {
+    return this.page.navigate('about:blank').then(
+      () => true,
+      () => false,
+    );
   }
 
   async reload(): Promise<void> {
@@ -143,8 +147,10 @@ export class DesktopWindow extends EventEmitter<{ closed: [] }> {
     this.developerToolsPage = await this.openDeveloperTools();
   }
 
-  close(): Promise<void> {
-    return this.page.close();
+  /** True when it has closed: with `mayStay`, a page that holds what it could not save stays. */
+  async close(mayStay = false): Promise<boolean> {
+    await this.page.close(mayStay);
+    return this.page.closed;
   }
 
   mayGo(address: string): boolean {

@@ -7,13 +7,13 @@ import { loadMainPage } from './main-window';
 
 /**
  * Lets the page write what is pending and leave, then puts other data in its place, then loads the page with it. The
- * page that leaves must not write over the new data.
+ * page that leaves must not write over the new data; one that cannot write stays, and nothing is replaced.
  */
-export async function replaceData<Result>(host: Host, replace: () => Result): Promise<Result> {
-  await host.mainWindow?.leavePage();
-  const result = replace();
+export async function replaceData(host: Host, replace: () => boolean | void): Promise<boolean | void> {
+  if ((await host.mainWindow?.leavePage()) === false) return;
+  const isReplaced = replace();
   await loadMainPage(host);
-  return result;
+  return isReplaced;
 }
 
 export async function importData(host: Host): Promise<void> {
@@ -38,7 +38,7 @@ export async function importData(host: Host): Promise<void> {
     showFailure(host, 'The data could not be imported', `${reason} Your current answers are unchanged.`);
   if (!(await canBeLoaded(host, path))) {
     await refuse(`PetitionWorks cannot read ${path}. It may be damaged, or come from a newer PetitionWorks.`);
-  } else if (!(await replaceData(host, () => host.userData.importDataFile(path)))) {
+  } else if ((await replaceData(host, () => host.userData.importDataFile(path))) === false) {
     await refuse('Please check that the disk is not full, then try again.');
   }
 }

@@ -28,7 +28,9 @@ export class Host {
   updates?: Updates;
   /** Whether links that leave the page are held back. */
   navigationGuardEnabled = true;
-  private quitting?: Promise<never>;
+  private asking = false;
+  private ending?: Promise<never>;
+  private afterwards?: () => void;
 
   constructor(
     readonly options: StartOptions,
@@ -45,17 +47,43 @@ export class Host {
     });
   }
 
-  /** Whatever asks to quit, the pages first write what is pending. */
-  quit(afterwards?: () => void): Promise<never> {
-    this.quitting ??= this.closeEverything(afterwards);
-    return this.quitting;
+  /** The pages first write what is pending. If the main one cannot, it stays, and `askWhetherToLose` follows. */
+  async quit(afterwards?: () => void): Promise<void> {
+    this.afterwards = afterwards;
+    if ((await this.mainWindow?.close(true)) !== false) await this.end();
   }
 
-  private async closeEverything(afterwards?: () => void): Promise<never> {
+  async askWhetherToLose(): Promise<void> {
+    if (this.asking) return;
+    this.asking = true;
+    const pressed = await this.desktop.dialogs.message(this.mainWindow, {
+      kind: 'warning',
+      message: 'Your latest answers are not saved',
+      detail:
+        'PetitionWorks cannot write to the disk. Please go back and check that the disk is not full: your answers are then saved by themselves. If you close PetitionWorks now, the latest ones are lost.',
+      buttons: ['Go Back', 'Close Without Saving'],
+      defaultButton: 0,
+    });
+    this.asking = false;
+    if (pressed === 1) await this.end();
+    this.afterwards = undefined;
+  }
+
+  /** Quits without a question. The pages still write what they can. */
+  end(): Promise<never> {
+    this.ending ??= this.closeEverything();
+    return this.ending;
+  }
+
+  get isEnding(): boolean {
+    return this.ending !== undefined;
+  }
+
+  private async closeEverything(): Promise<never> {
     try {
       await this.desktop.quit();
       this.instanceLock?.close();
-      afterwards?.();
+      this.afterwards?.();
     } catch (error) {
       logError('did not quit in order', error);
     }

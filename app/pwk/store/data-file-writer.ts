@@ -32,6 +32,10 @@ class WriteChannel {
     this.writeAfter(Math.min(quietTime, this.pendingSince + longestUnsaved - now));
   }
 
+  get isWaiting(): boolean {
+    return this.pending !== null;
+  }
+
   /** Twice in a row: a single failure is soon made good. */
   get isFailing(): boolean {
     return this.retryAfter > 2 * quietTime;
@@ -86,10 +90,11 @@ export class DataFileWriter {
     return this.data.isFailing;
   }
 
-  /** Writes at once what is still waiting. */
-  flush(): void {
+  /** Writes at once what is still waiting. False when the newest answers could not be written. */
+  flush(): boolean {
     this.data.flush();
     this.backup.flush();
+    return !this.data.isWaiting;
   }
 
   private write({ file, record, encode }: WriteRequest): boolean {

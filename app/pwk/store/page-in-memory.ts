@@ -55,10 +55,10 @@ export class PageInMemory implements Page {
     setItem: (key: string, value: string) => void this.stored.set(key, value),
   };
 
-  private readonly listeners = new Map<string, () => void>();
-  readonly addEventListener = ((type: string, listener: () => void) =>
-    void this.listeners.set(type, listener)) as Page['addEventListener'];
-  close(): void {
-    this.listeners.get('beforeunload')?.();
+  private readonly window = new EventTarget();
+  readonly addEventListener = this.window.addEventListener.bind(this.window) as Page['addEventListener'];
+  /** False when the page asks to stay. */
+  close(): boolean {
+    return this.window.dispatchEvent(new Event('beforeunload', { cancelable: true }));
   }
 }

@@ -88,7 +88,10 @@ export class SessionService extends Answers {
     this.chatId = this.imposedChatId ?? newChatId();
     this.initialize();
     this.start();
-    page.addEventListener('beforeunload', () => this.savePending());
+    page.addEventListener('beforeunload', (event) => {
+      // The page then stays, and the host asks the couple.
+      if (!this.savePending()) event.preventDefault();
+    });
   }
 
   /** Empties every card and every case variable, in memory only. */
@@ -229,9 +232,9 @@ export class SessionService extends Answers {
     return this.writer.isFailing;
   }
 
-  /** Writes at once what still waits for its moment. */
-  savePending(): void {
-    this.writer.flush();
+  /** Writes at once what still waits for its moment. False when it cannot. */
+  savePending(): boolean {
+    return this.writer.flush();
   }
 
   load(form: FormGroup, componentName: string, makeArrayItem: MakeListItem, done: (form: FormGroup) => void): void {
