@@ -49,7 +49,7 @@ async function canBeLoaded({ options }: Host, path: string): Promise<boolean> {
   try {
     const text = unpackExportFile(readFileSync(path, 'utf8'));
     const { readRecord } = await import('../pwk/store/data-file-loader');
-    return text === '' || readRecord(text, isEncoded ? decode : null, { note: log }) !== null;
+    return text === '' || readRecord(text, isEncoded ? decode : null, { note: log, noteDamage: log }) !== null;
   } catch (error) {
     logError(`couldn't import ${path}: ${String(error)}`);
     return false;

@@ -1,4 +1,5 @@
 import { EthnicityCode, EyeColorCode, HairColorCode, memberNames } from './enumerations';
+import { isPlainObject } from './raw-input';
 
 export type JsonSchema = Readonly<Record<string, unknown>>;
 
@@ -7,7 +8,23 @@ export abstract class SchemaField<Value = unknown> {
   abstract get jsonSchema(): JsonSchema;
   /** A fresh value at every reading: it becomes part of a payload. */
   abstract get empty(): Value;
+
+  /**
+   * The stored value, with an empty one wherever a record or list is missing or stands in the wrong place. What a text
+   * or number says is left to the answer that reads it. `onFault` hears of each change.
+   */
+  mend(stored: unknown, onFault: () => void): unknown {
+    return typeof stored === 'object' && stored !== null ? this.replace(onFault) : stored;
+  }
+
+  protected replace(onFault: () => void): Value {
+    onFault();
+    return this.empty;
+  }
 }
+
+/** Nobody has so many names, children or addresses, and no page could show more. */
+const longestList = 200;
 
 export type FieldValue<Field> = Field extends SchemaField<infer Value> ? Value : never;
 export type SchemaFields = Readonly<Record<string, SchemaField>>;
@@ -74,6 +91,12 @@ export class ArrayField<Value> extends SchemaField<Value[]> {
   get empty(): Value[] {
     return [];
   }
+
+  override mend(stored: unknown, onFault: () => void): unknown {
+    if (!Array.isArray(stored)) return this.replace(onFault);
+    if (stored.length > longestList) onFault();
+    return stored.slice(0, longestList).map((item) => this.child.mend(item, onFault));
+  }
 }
 
 export function recordSchema(fields: SchemaFields): JsonSchema {
@@ -97,6 +120,16 @@ export class ObjectField<Fields extends SchemaFields> extends SchemaField<Record
 
   get empty(): RecordValue<Fields> {
     return emptyRecord(this.children);
+  }
+
+  /** Keys that are missing stay so: their questions were switched off. */
+  override mend(stored: unknown, onFault: () => void): unknown {
+    if (!isPlainObject(stored)) return this.replace(onFault);
+    const mended = Object.entries(stored).map(([key, value]) => [
+      key,
+      Object.hasOwn(this.children, key) ? this.children[key]!.mend(value, onFault) : value,
+    ]);
+    return Object.fromEntries(mended);
   }
 }
 
@@ -123,6 +156,11 @@ class PickedDateField extends SchemaField<PickedDate> {
     ],
   };
   readonly empty: PickedDate = null;
+
+  override mend(stored: unknown, onFault: () => void): unknown {
+    const isPicked = isPlainObject(stored) && [stored['day'], stored['month'], stored['year']].every(Number.isInteger);
+    return isPicked ? stored : super.mend(stored, onFault);
+  }
 }
 
 export class DateField extends ObjectField<{ date: PickedDateField }> {

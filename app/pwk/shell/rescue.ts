@@ -6,12 +6,11 @@ import { SessionService } from '../store/session-service';
 /** In place of the application while the couple's answers cannot be read, or are gone though there are copies. */
 @Component({ selector: 'app-rescue', imports: [DatePipe], templateUrl: './rescue.html', styleUrl: './rescue.css' })
 export class RescueComponent {
-  private readonly rescue = inject(SessionService).rescue;
+  readonly session = inject(SessionService);
+  private readonly rescue = this.session.rescue;
   private readonly unseen = this.rescue.readableBackups();
   private next = this.unseen.next();
   readonly backups: Backup[] = [];
-  /** There is no file to try again with, only copies. */
-  readonly isDataFileLost = this.rescue.hasLostAnswers;
   isAskedToStartAnew = false;
   hasFailed = false;
 

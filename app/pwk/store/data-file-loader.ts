@@ -1,3 +1,4 @@
+import { mendDamagedEntries } from './damaged-entries';
 import type { LoadLog } from './load-log';
 import { migrateSaveRecord } from './migrations';
 import type { Page } from './page';
@@ -7,8 +8,11 @@ type LoaderPage = Pick<Page, 'desktopBridge' | 'fileBridge'>;
 
 const encodedForm = /^[A-Za-z0-9]{16}:[A-Za-z0-9+/=\s]*$/;
 
-/** Null when the file holds no saved run. Throws when it cannot be read. Notes its steps in the log. */
-export function loadAllSync(path: string, encoded: boolean, log: LoadLog, page: LoaderPage = window) {
+/** Null: no saved run. 'new run': the couple has chosen to start anew. */
+type DataFileContent = SaveRecord | 'new run' | null;
+
+/** Throws when the file cannot be read. Notes its steps in the log. */
+export function loadAllSync(path: string, encoded: boolean, log: LoadLog, page: LoaderPage = window): DataFileContent {
   console.log('[loadAllSync]');
   log.note(`load of ${path} starting`);
   const text = page.fileBridge.readTextFile(path);
@@ -21,10 +25,9 @@ export function loadAllSync(path: string, encoded: boolean, log: LoadLog, page: 
 }
 
 type Decode = (text: string) => string;
-type Notes = Pick<LoadLog, 'note'>;
+type Notes = Pick<LoadLog, 'note' | 'noteDamage'>;
 
-/** Null when the text of a data file holds no saved run. Throws when it cannot be read. */
-export function readRecord(text: string, decode: Decode | null, log: Notes): SaveRecord | null {
+export function readRecord(text: string, decode: Decode | null, log: Notes): DataFileContent {
   log.note('attempting to decode ');
   const json = decode ? decoded(text, decode, log) : text;
   log.note('decode succeeded, attempting to parse');
@@ -33,7 +36,7 @@ export function readRecord(text: string, decode: Decode | null, log: Notes): Sav
 
   if ((record as SaveRecord | null)?.newRun === true) {
     log.note('looks like a new run, not loading further data');
-    return null;
+    return 'new run';
   }
   const presence = presenceOfKeys(record);
   if (presence.some(([key, present]) => !present && key !== 'lastIndex')) {
@@ -43,6 +46,7 @@ export function readRecord(text: string, decode: Decode | null, log: Notes): Sav
     return null;
   }
   log.note('everything looks good, updating to new PWK version if necessary');
+  mendDamagedEntries(record as SaveRecord, (entry) => log.noteDamage(entry));
   return migrateSaveRecord(record as SaveRecord);
 }
 

@@ -1,5 +1,5 @@
 import type { FileEntry } from '../../bridge/main-window';
-import { padTwoDigits } from '../model/calendar-date';
+import { isPlainObject } from '../model/raw-input';
 import { loadAllSync } from './data-file-loader';
 import type { DesktopService } from './desktop-service';
 import { LoadLog } from './load-log';
@@ -20,11 +20,6 @@ export class DataFileRescue {
     private readonly page: Pick<Page, 'desktopBridge' | 'fileBridge' | 'pathBridge'>,
   ) {}
 
-  /** A new run would begin, though there are answers to go on with. */
-  get hasLostAnswers(): boolean {
-    return this.isDataFileEmpty && !this.readableBackups().next().done;
-  }
-
   private get isDataFileEmpty(): boolean {
     const files = this.page.fileBridge.listFiles(this.page.desktopBridge.userDataDir);
     return !files.some(({ name, size }) => name === 'data.bin' && size > 0);
@@ -38,7 +33,7 @@ export class DataFileRescue {
     for (const { name, date } of [...byDate.values()].sort((a, b) => b.date - a.date)) {
       const file = this.page.pathBridge.joinPath(this.es.backupFolder!, name);
       try {
-        if (loadAllSync(file, this.encoded, log, this.page)) yield { file, date };
+        if (isPlainObject(loadAllSync(file, this.encoded, log, this.page))) yield { file, date };
       } catch (error) {
         console.error(`${name} cannot be read:`, error);
       } finally {
@@ -51,7 +46,7 @@ export class DataFileRescue {
     this.replaceDataFile(this.page.fileBridge.readTextFile(file));
   }
 
-  /** The file says that the run is new: an empty one would be taken for a loss. */
+  /** The file says so: if it held nothing, the backups would be offered again. */
   startAnew(): void {
     const newRun = JSON.stringify({ newRun: true });
     this.replaceDataFile(this.encoded ? this.page.desktopBridge.encode(newRun) : newRun);
@@ -69,9 +64,7 @@ export class DataFileRescue {
   }
 
   private keep(file: string, what: string): void {
-    const now = new Date();
-    const moment = [now.getMonth() + 1, now.getDate(), now.getHours(), now.getMinutes(), now.getSeconds()];
-    const name = `kept-${now.getFullYear()}-${moment.map(padTwoDigits).join('-')}-${what}.bin`;
+    const name = `kept-${new Date().toISOString().replaceAll(':', '-')}-${what}.bin`;
     this.page.fileBridge.copyFile(file, this.page.pathBridge.joinPath(this.es.backupFolder!, name));
   }
 

@@ -8,6 +8,7 @@ export function appendToLog(file: string, message: string, page: Pick<Page, 'fil
 
 /** The steps of a load. They reach the file in one go, and a log that cannot be written stops nothing. */
 export class LoadLog {
+  hasDamage = false;
   private lines = '';
 
   constructor(
@@ -17,6 +18,11 @@ export class LoadLog {
 
   note(message: string): void {
     this.lines += line(message);
+  }
+
+  noteDamage(entry: string): void {
+    this.hasDamage = true;
+    this.note(`${entry} is damaged`);
   }
 
   write(): void {

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { CardNames } from './card-models';
 import { PageInMemory } from './page-in-memory';
 import type { Payload } from '../model/stored-card';
 import type { SaveRecord } from './save-record';
@@ -46,7 +47,7 @@ test.each(['1.18.61', '1.18.57', '1.18.32', '1.6.99', '1.6.10', '1.4.0', undefin
       for (const [key, value] of Object.entries(payload!)) if (value === null) payload![key] = 'typed';
     }
     const store = start();
-    expect(store.loadFailure).toBe(false);
+    expect(store.loadFailure).toBeNull();
     const emptied = Object.keys(run.stash.cardStash).filter(
       (name) => JSON.stringify(store.cardStash[name]) !== JSON.stringify(run.stash.cardStash[name]),
     );
@@ -116,7 +117,7 @@ test.each([undefined, null, 'x', { builtInCardState: 5, userDefinedCards: [null]
   (documents) => {
     run.documents = documents as never;
     const store = start();
-    expect(store.loadFailure).toBe(false);
+    expect(store.loadFailure).toBeNull();
     expect(store.alien.firstName).toBe('Ana');
     expect(store.cl.toBundle().userDefinedCards).toEqual([]);
     expect(store.cl.getPayloadForCoverLetter().size).toBeGreaterThan(0);
@@ -176,7 +177,7 @@ test.each([
   page.files.set('/user/backup/replaced-2025-03-07T14-05-09-data.bin', JSON.stringify(run));
   const store = start(damaged());
   const file = page.files.get('/user/data.bin')!;
-  expect(store.loadFailure).toBe(true);
+  expect(store.loadFailure).toBe('unreadable');
   expect(log()).not.toContain('Ana');
   store.save3();
   page.close();
@@ -189,32 +190,43 @@ test.each([
 });
 
 test.each([
-  ['empty', () => page.files.set('/user/data.bin', '')],
-  ['gone', () => page.files.delete('/user/data.bin')],
-])('when the data file is %s, the backups are offered before a new run begins', (_what, lose) => {
+  ['empty', ''],
+  ['without the account', '{"stash":{"cardStash":{},"miscVarStash":{}},"disabled":[]}'],
+])('when the data file is %s, the backups are offered before a new run begins', (_what, file) => {
   const backup = storeInMemory(page).es.backupFile!;
   const answers = JSON.stringify(run);
   page.files.set(backup, answers);
-  lose();
-  const store = storeInMemory(page);
-  expect(store.loadFailure).toBe(true);
-  expect(store.rescue.hasLostAnswers).toBe(true);
+  const store = start(file);
+  expect(store.loadFailure).toBe('lost');
 
   store.rescue.startAnew();
   const anew = storeInMemory(page);
-  expect(anew.loadFailure).toBe(false);
+  expect(anew.loadFailure).toBeNull();
   page.files.delete(backup);
   expect(backupsOf(anew)).toHaveLength(1);
   anew.rescue.restore([...anew.rescue.readableBackups()][0]!);
   expect(page.files.get('/user/data.bin')).toBe(answers);
 });
 
-test('a run that begins without a word spares the backup of this hour', () => {
-  const backup = storeInMemory(page).es.backupFile!;
-  page.files.set(backup, JSON.stringify(run));
-  const store = start({});
+test('damaged entries cost no other, and the file is kept before the first save', () => {
+  const { cardStash, miscVarStash } = run.stash;
+  cardStash['BiographicInfoComponent']!.payload = 'text' as never;
+  cardStash['BasicInfoComponent'] = null as never;
+  answersOf('OtherNamesComponent')['otherNames'] = Array.from({ length: 5000 }, () => ({ firstName: 'Eva' })) as never;
+  answersOf('MailingAddressComponent')['mailingAddress'] = [5] as never;
+  miscVarStash['householdSize'] = { t: 'number', default: null, value: 'two' } as never;
+  miscVarStash['alienIsInUs'] = 7 as never;
+  Object.assign(run, { lastIndex: { a: 1 }, disabled: 3 });
+
+  const store = start();
+  expect(store.loadFailure).toBeNull();
+  expect(store.alien.firstName).toBe('Ana');
+  expect([store.householdSize, store.alienIsInUs, store.lastIndex]).toEqual([null, true, undefined]);
+  expect(store.cardStash['MailingAddressComponent']!.payload!['mailingAddress']).toHaveProperty('usCity', null);
+  expect((store.cardStash['OtherNamesComponent']!.payload!['otherNames'] as unknown[]).length).toBeLessThan(300);
+  for (const name of CardNames) store.getSummaryByName(name);
   store.save3();
   store.savePending();
-  page.files.delete(backup);
-  expect(backupsOf(store)).toHaveLength(1);
+  expect([...page.files.values()]).toContain(JSON.stringify(run));
+  expect(storeInMemory(page).alien.firstName).toBe('Ana');
 });
