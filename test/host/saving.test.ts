@@ -4,10 +4,20 @@ import { expect, it } from 'vitest';
 import { startApplication, type RunningApplication } from '../support/application';
 import { testHost } from '../support/test-host';
 
+async function endUnread(app: RunningApplication) {
+  app.stopReading();
+  // The host notes each of them.
+  await app.page.evaluate(async () => {
+    await Promise.all(Array.from({ length: 20 }, (_, place) => fetch(`/missing-${place}.js`)));
+  });
+  await app.page.getByLabel('Answer').fill('after');
+  await app.quit();
+}
+
 it.each<[string, (app: RunningApplication) => Promise<unknown>]>([
   ['the menu quits', async (app) => [await app.chooseMenu('Save and Quit'), await app.ended()]],
   ['the window closes', async (app) => [await app.page.close({ runBeforeUnload: true }), await app.ended()]],
-  ['the system ends the application', (app) => app.quit()],
+  ['the system ends the application, whose output nobody reads any more', endUnread],
   ['the page is loaded again', (app) => app.page.reload()],
 ])('writes what is pending when %s', async (_, leave) => {
   const app = await startApplication({ program: testHost, data: { answer: 'before' } });

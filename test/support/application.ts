@@ -127,6 +127,12 @@ export class RunningApplication {
     return this.log.join('');
   }
 
+  /** Leaves the host without anybody who reads its output, as a closed terminal does. */
+  stopReading(): void {
+    this.host.stdout?.destroy();
+    this.host.stderr?.destroy();
+  }
+
   get dataFile(): string {
     return join(this.userData, 'data.bin');
   }
