@@ -17,7 +17,7 @@ it('begins with the screening, which takes a double click for one answer', async
   for (const name of await page.getByRole('textbox').all()) await name.fill('Ana');
   await page.getByRole('button', { name: 'Next' }).click();
   await page.getByRole('button', { name: 'U.S. Citizen' }).dblclick();
-  expect(await page.getByRole('heading').innerText()).toContain('inside or outside the U.S?');
+  expect(await page.getByRole('heading').innerText()).toContain('inside or outside the U.S.?');
 });
 
 it('offers the newest readable backup when the answers cannot be read', async () => {

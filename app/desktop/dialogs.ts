@@ -68,7 +68,9 @@ export class Dialogs {
         const agreed = saves ? note !== '' && chosen === path : true;
         if (chosen === undefined || (existsSync(chosen) ? agreed : saves)) return chosen;
         path = chosen;
-        note = saves ? 'This file exists already. Save again to replace it.' : 'There is no such file.';
+        note = saves
+          ? 'This file exists already. Save again to replace it.'
+          : 'There is no such file. Please check its name and folder.';
       }
     } finally {
       await page.close();

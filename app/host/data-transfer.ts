@@ -37,7 +37,9 @@ export async function importData(host: Host): Promise<void> {
   const refuse = (reason: string) =>
     showFailure(host, 'The data could not be imported', `${reason} Your current answers are unchanged.`);
   if (!(await canBeLoaded(host, path))) {
-    await refuse(`PetitionWorks cannot read ${path}. It may be damaged, or come from a newer PetitionWorks.`);
+    await refuse(
+      `PetitionWorks cannot read ${path}. It may be damaged, or come from a newer PetitionWorks. Please choose another file, or update PetitionWorks.`,
+    );
   } else if ((await replaceData(host, () => host.userData.importDataFile(path))) === false) {
     await refuse('Please check that the disk is not full, then try again.');
   }
@@ -73,7 +75,11 @@ export async function exportData(host: Host): Promise<void> {
     filter: exportFileFilter,
   });
   if (path === undefined || host.userData.exportDataFile(path)) return;
-  await showFailure(host, 'The data could not be exported', `${path} could not be written. Nothing was saved there.`);
+  await showFailure(
+    host,
+    'The data could not be exported',
+    `${path} could not be written. Nothing was saved there. Please choose another folder, or check that the disk is not full.`,
+  );
 }
 
 async function showFailure({ desktop, mainWindow }: Host, message: string, detail: string): Promise<void> {

@@ -60,7 +60,7 @@ export class Host {
       kind: 'warning',
       message: 'Your latest answers are not saved',
       detail:
-        'PetitionWorks cannot write to the disk. Please go back and check that the disk is not full: your answers are then saved by themselves. If you close PetitionWorks now, the latest ones are lost.',
+        'PetitionWorks cannot write to the disk. Please go back and check that the disk is not full: PetitionWorks then saves your answers. If you close PetitionWorks now, the latest ones are lost.',
       buttons: ['Go Back', 'Close Without Saving'],
       defaultButton: 0,
     });

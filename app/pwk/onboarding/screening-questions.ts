@@ -45,7 +45,7 @@ export const screeningQuestions: Partial<Record<number, ScreeningQuestion>> = {
   2: {
     control: 'yesNoAlienInUs',
     keep: 'isAlienInUs',
-    heading: (applicant) => `When applying for the green card, will ${applicant} be inside or outside the U.S?`,
+    heading: (applicant) => `When applying for the green card, will ${applicant} be inside or outside the U.S.?`,
     note: (applicant) =>
       `The application process differs depending on ${applicant}'s physical location. ` +
       'We will help you select the right process for your case.',

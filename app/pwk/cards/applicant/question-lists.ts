@@ -51,15 +51,15 @@ export class QuestionList1Component extends QuestionListCard {
       <p class="lead">
         <b>Item Numbers 11. – 28.</b> {{ name }} must answer Yes to any of these questions that applies to {{ name }},
         even if {{ name }}'s records were sealed or cleared in another way, or if anyone, such as a judge, a law
-        enforcement officer or an attorney, told {{ name }} that there is no record any more. It makes no difference
+        enforcement officer or a lawyer, told {{ name }} that there is no record any more. It makes no difference
         whether it happened in the United States or anywhere else in the world.
       </p>
       <expand-item infoTitle="Show more info" smallFont>
         <p>
-          {{ name }} must tell about all arrests and charges, including those from {{ name }}'s years as a minor (under
-          18). Under U.S. immigration law, a finding of juvenile delinquency is not a conviction. But a minor can also
-          be charged as an adult, and then be convicted. If an arrest ended in a finding of juvenile delinquency and not
-          in a conviction, send a copy of the court document that shows it.
+          {{ name }} must report all arrests and charges, including those from {{ name }}'s years as a minor (under 18).
+          Under U.S. immigration law, a finding of juvenile delinquency is not a conviction. But a minor can also be
+          charged as an adult, and then be convicted. If an arrest ended in a finding of juvenile delinquency and not in
+          a conviction, send a copy of the court document that shows it.
         </p>
         <p>
           Traffic fines and traffic incidents without a physical arrest need no documents if the only penalty was a fine

@@ -14,7 +14,7 @@ import { ExpandItemComponent } from '../kit/expand-item';
         <a [href]="keyboardPage" target="_blank">Lexilogos</a>. Then copy the characters and paste them into the fields
         above.
       </p>
-      <p>Or ask somebody who writes the language to send you the characters by e-mail, and paste them from there.</p>
+      <p>Or ask somebody who writes the language to send you the characters by email, and paste them from there.</p>
     </expand-item>
   `,
 })

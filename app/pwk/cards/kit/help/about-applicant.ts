@@ -27,19 +27,19 @@ export const aboutApplicant = {
       <p>Add every country of which the applicant is a citizen or national today. For most people that is one country.</p>
       <p>Leave out countries where the applicant only lives or used to live, and countries whose citizenship the
         applicant has given up or lost.</p>
-      <p>Is the applicant stateless, that is, a citizen of no country? Then look at the instructions of each form: they
-        say what to enter.</p>
+      <p>Is the applicant stateless, that is, a citizen of no country? Then enter the country of which the applicant was
+        last a citizen or national.</p>
       ${source(uscisForm('I-765', 'Page 2'), uscisInstructions('I-765'))}`,
   },
 
   alienSsn: {
     title: 'Social Security Number (SSN)',
     body: `
-      <p>A Social Security number has nine digits. It stands on the card that the Social Security Administration (SSA)
+      <p>A Social Security number has nine digits. It is on the card that the Social Security Administration (SSA)
         issued to the applicant.</p>
       <p>Answer “Yes” if the applicant was ever issued a card, even if it is lost by now. The number stays the same for
         life. You may also find it on a pay statement, a Form W-2 or a tax return.</p>
-      <p>A taxpayer number (ITIN) looks alike and begins with 9. It is not a Social Security number, so don’t enter it
+      <p>A taxpayer number (ITIN) looks similar and begins with 9. It is not a Social Security number, so don’t enter it
         here.</p>
       ${source(uscisForm('I-485', 'Page 4'), socialSecurityAdministration)}`,
   },
@@ -47,8 +47,8 @@ export const aboutApplicant = {
   newSsnCard: {
     title: 'Social Security Card',
     body: `
-      <p>Form I-485 can ask the Social Security Administration (SSA) for a card, so that the applicant need not apply for
-        it separately. There is no fee.</p>
+      <p>Form I-485 can ask the Social Security Administration (SSA) for a card, so that the applicant doesn’t have to
+        apply for it separately. There is no fee.</p>
       <ul>
         <li>Without a Social Security number, “Yes” asks the SSA for a number and a card.</li>
         <li>With a number, “Yes” asks for a new card. The number stays the same.</li>

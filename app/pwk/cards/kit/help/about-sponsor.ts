@@ -9,7 +9,7 @@ export const aboutSponsor = {
   sponsorSsn: {
     title: 'Social Security Number (SSN)',
     body: `
-      <p>Form I-864 requires the sponsor’s Social Security number. It has nine digits and stands on the sponsor’s Social
+      <p>Form I-864 requires the sponsor’s Social Security number. It has nine digits and is on the sponsor’s Social
         Security card, and often on a Form W-2 or a tax return.</p>
       <p>A sponsor without a number must get one before sending the forms. The
         ${link('https://www.ssa.gov/number-card', 'Social Security Administration')} explains how.</p>
@@ -80,7 +80,7 @@ export const aboutSponsor = {
   sponsorANum: {
     title: "Sponsor's Alien registration number",
     body: `
-      <p>Permanent residents and most naturalized citizens have an A-number: the letter A with seven to nine digits.
+      <p>Green card holders and most naturalized citizens have an A-number: the letter A with seven to nine digits.
         If it has fewer than nine digits, write zeros in front: A12345678 becomes 012345678. Citizens born in the United
         States have none. Then leave this field empty.</p>
       <p>It is on the front of the green card, as “USCIS#” or, on older cards, as “A#”. On a Certificate of Naturalization it
@@ -94,16 +94,16 @@ export const aboutSponsor = {
   lprClassOfAdmission: {
     title: "The Permanent Resident Sponsor's Class of Admission",
     body: `
-      <p>This is the code for how the sponsor became a permanent resident, such as IR1, F24 or DV1. It is on the front of the
-        green card under “Category”.</p>
+      <p>This is the code for how the sponsor became a permanent resident (green card holder), such as IR1, F24 or DV1.
+        It is on the front of the green card under “Category”.</p>
       ${source(uscisForm('I-130', 'Page 4'), ownSuggestion)}`,
   },
 
   lprDateOfAdmission: {
     title: "The Permanent Resident Sponsor's Date of Admission",
     body: `
-      <p>This is the day the sponsor became a permanent resident. It is on the front of the green card after “Resident
-        Since”.</p>
+      <p>This is the day the sponsor became a permanent resident (green card holder). It is on the front of the green
+        card after “Resident Since”.</p>
       <p>Don’t enter the day of the last trip home, or the date on which the card expires.</p>
       ${source(uscisForm('I-130', 'Page 4'), ownSuggestion)}`,
   },

@@ -14,7 +14,7 @@ export const familyAndHomes = {
   applicantChildren: {
     title: 'Children',
     body: `
-      <p>List all the applicant’s living children, grown-up sons and daughters included. It doesn’t matter where they were
+      <p>List all the applicant’s living children, adult sons and daughters included. It doesn’t matter where they were
         born, whether they are married, or whether they live with the applicant.</p>
       <p>Count:</p>
       <ul>
@@ -29,11 +29,12 @@ export const familyAndHomes = {
   mailingAddress: {
     title: 'U.S. Mailing Address',
     body: `
-      <p>USCIS sends notices and cards to this address, so choose one where mail arrives safely. It must be in the United
-        States. It can be a home, an APO or business address, or a post office box.</p>
+      <p>USCIS sends notices and cards to this address, so choose one where mail arrives safely. It must be in the
+        United States. It can be a home, a business, a U.S. military (APO) address or a post office box.</p>
       <ul>
         <li>If the mail goes to someone else’s home or box, enter that person under “In care of name”.</li>
-        <li>If an address in a U.S. territory has an urbanization name, enter that name in the same field.</li>
+        <li>If an address in a U.S. territory has an urbanization name (the name of a neighborhood, common in Puerto
+          Rico), enter that name in the same field.</li>
         <li>Don’t give the address of a lawyer or other representative.</li>
       </ul>
       ${source(uscisInstructions('I-765', 'Page 21'))}`,
@@ -44,7 +45,8 @@ export const familyAndHomes = {
     body: `
       <p>Fill this in only if the mail goes to someone else, such as a friend whose name is on the mailbox. Enter that
         person’s name.</p>
-      <p>If an address in a U.S. territory has an urbanization name, enter that name here.</p>
+      <p>If an address in a U.S. territory has an urbanization name (the name of a neighborhood, common in Puerto Rico),
+        enter that name here.</p>
       ${source(uscisInstructions('I-765', 'Page 21'))}`,
   },
 
@@ -65,7 +67,7 @@ export const familyAndHomes = {
           approximate.</li>
       </ol>
       <p>Forms I-130, I-130A and I-485 ask for earlier addresses, so add the note to each of them. Old leases, bills and
-        e-mails can help you to remember.</p>
+        emails can help you to remember.</p>
       ${source(ownSuggestion)}`,
   },
 

@@ -35,7 +35,7 @@ export const filing = {
     body: `
       <p>USCIS sends a receipt for each form, about 2 to 3 weeks after you file. With the number on it you can follow the case
         on the ${link(uscisPages.caseStatus, 'USCIS case status page')}.</p>
-      <p>With a USCIS online account you can also get an e-mail or a text message whenever the status changes.</p>
+      <p>With a USCIS online account you can also get an email or a text message whenever the status changes.</p>
       <p>You can ${link('https://my.uscis.gov', 'open an account')} on the USCIS website.</p>
       ${source(ownSuggestion)}`,
   },

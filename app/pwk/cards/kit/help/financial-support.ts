@@ -18,8 +18,8 @@ export const financialSupport = {
   sponsorDependent: {
     title: 'Other dependents on most recent Federal income tax return',
     body: `
-      <p>Look at the list of dependents on the first page of the sponsor’s last federal tax return. Count everyone there whom
-        you haven’t counted yet, such as a parent or a grown-up child.</p>
+      <p>Look at the list of dependents on the first page of the sponsor’s last federal tax return. Count everyone there
+        whom you haven’t counted yet, such as a parent or an adult child.</p>
       <p>Count them even if they aren’t related to the sponsor or live somewhere else.</p>
       ${source(uscisForm('I-864', 'Page 5'), uscisInstructions('I-864'))}`,
   },
@@ -33,7 +33,7 @@ export const financialSupport = {
       <ul>
         <li>becomes a U.S. citizen,</li>
         <li>can be credited with 40 quarters of work, usually about ten years,</li>
-        <li>gives up permanent residence and leaves the United States,</li>
+        <li>gives up the green card and leaves the United States,</li>
         <li>gets a new green card in removal proceedings with another sponsor’s support, or</li>
         <li>dies.</li>
       </ul>
@@ -60,8 +60,7 @@ export const financialSupport = {
     body: `
       <p>Look for the words “total income” on the first page of Form 1040. For tax years from 2020 on, that is line 9.</p>
       <p>On an IRS tax return transcript, look for “Total income” as well.</p>
-      <p>Enter the amount as it stands there. If it is a joint return, the amount covers both spouses; enter it all the
-        same.</p>
+      <p>Enter exactly the amount that you find there. On a joint return it covers both spouses; that is fine.</p>
       ${source(uscisForm('I-864', 'Page 7'), form1040)}`,
   },
 
@@ -92,9 +91,10 @@ export const financialSupport = {
   whoIsRequiredToFileIncomeTax: {
     title: 'Who is required to file a Federal income tax return?',
     body: `
-      <p>It depends on the sponsor’s income, age and filing status in that year. Someone with little income often need not
-        file. Someone who earned $400 or more from self-employment must.</p>
-      <p>U.S. citizens and permanent residents must count income from all over the world, even while they live abroad.</p>
+      <p>It depends on the sponsor’s income, age and filing status in that year. Someone with little income often
+        doesn’t have to file. Someone who earned $400 or more from self-employment must.</p>
+      <p>U.S. citizens and green card holders must count income from all over the world, even while they live
+        abroad.</p>
       <p>The IRS has ${link('https://www.irs.gov/help/ita/do-i-need-to-file-a-tax-return', 'a short questionnaire')} that
         gives the answer. For an earlier year, the instructions of that year’s Form 1040 have a chart.</p>
       ${source(link('https://www.irs.gov/publications/p501', 'IRS, Publication 501'), uscisInstructions('I-864', 'Page 9'))}`,

@@ -22,7 +22,7 @@ export const immigrationHistory = {
       </ul>
       ${source(glossary)}
       <h4>What if the work permit has expired?</h4>
-      <p>The form instructions leave open whether to give its number. We suggest that you do: an A-number belongs to the
+      <p>The form instructions don’t say whether to give its number. We suggest that you do: an A-number belongs to the
         person, not to the card.</p>
       ${source(ownSuggestion)}`,
   },
@@ -115,7 +115,8 @@ export const immigrationHistory = {
 
   visaWaiver: {
     title: null,
-    body: `The program lets citizens of some countries visit for up to 90 days without a visa, with an ESTA. See the
+    body: `The program lets citizens of some countries visit for up to 90 days without a visa, with an online permission
+      called ESTA. See the
       <a href="${visaPages}/tourism-visit/visa-waiver-program.html">State Department’s page on the Visa Waiver Program</a>.`,
   },
 

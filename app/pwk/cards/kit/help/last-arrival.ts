@@ -32,7 +32,8 @@ export const lastArrival = {
       <p>The visa number is printed in red at the lower right of the visa in the applicant’s passport. It has eight
         characters.</p>
       <p>Don’t mix it up with the longer “Control Number” at the top right.</p>
-      <p>Did the applicant come without a visa, for example with an ESTA? Then leave this field empty.</p>
+      <p>Did the applicant come without a visa, for example with an ESTA (the online permission for short visits)? Then
+        leave this field empty.</p>
       ${picture('visa-annotations/visa-number.jpg', 'A sample visa. The visa number is marked at the lower right.')}
       ${source(link('https://travel.state.gov', 'U.S. Department of State'))}`,
   },
@@ -55,12 +56,12 @@ export const lastArrival = {
         ${link(i94Website, 'I-94 website')} and choose to get the most recent I-94. Looking it up is free. Print it: you
         will need a copy later.</p>
       <h4>Received a paper I-94</h4>
-      <p>Some people, above all those who came over land or before 2013, got a white card from the officer. It is often
+      <p>Some people, especially those who came over land or before 2013, got a white card from the officer. It is often
         stapled into the passport.</p>
       <h4>Not found?</h4>
       <p>Try the name exactly as the passport and the visa show it, with and without the middle name, and any other
         passport number the applicant has had. If that doesn’t help, ask a U.S. Customs and Border Protection deferred
-        inspection site.</p>
+        inspection site (an office that corrects records of arrivals).</p>
       <p>A Form I-797 that extended or changed the applicant’s status may carry a newer I-94 at its foot. This question
         asks for the one from the last arrival.</p>
       ${source(sourceI94Website, ownSuggestion)}`,
@@ -82,8 +83,8 @@ export const lastArrival = {
     title: 'Form I-94 Expiration Date',
     body: `
       <p>This is the last day the applicant may stay on that arrival. It is not the date on which the visa expires.</p>
-      <p>If the record says “D/S”, tick the box. D/S is short for duration of status: the applicant may stay for as long as
-        they keep to the terms of their status. Many students and exchange visitors have it.</p>
+      <p>If the record says “D/S”, select the box. D/S is short for duration of status: the applicant may stay for as
+        long as they keep to the terms of their status. Many students and exchange visitors have it.</p>
       <h4>On a printout from the I-94 website</h4>
       ${picture('i94-annotations/i94-expiration.png', 'A sample I-94 printout. The “Admit Until Date” is marked.')}
       <h4>On a paper I-94</h4>
@@ -124,7 +125,8 @@ export const lastArrival = {
     title: 'Admission',
     body: `
       <p>Someone is admitted when an officer inspects them on arrival and lets them enter in a status, such as visitor,
-        student or temporary worker. Most people who come with a visa or an ESTA are admitted.</p>
+        student or temporary worker. Most people who come with a visa or an ESTA (the online permission for short
+        visits) are admitted.</p>
       <p>The I-94 or the stamp in the passport shows it: it names the class of admission, such as B2, and a date or
         “D/S”.</p>
       ${askLawyer}

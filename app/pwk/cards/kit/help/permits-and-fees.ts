@@ -42,7 +42,7 @@ export const permitsAndFees = {
       ${picture('original-immigration-docs/EAD_current_Front.jpg', 'A sample of the current work permit card, front side.')}
       <p>And like this in earlier years:</p>
       ${picture('original-immigration-docs/EAD_previous_Front.jpg', 'A sample of an earlier work permit card, front side.')}
-      <p>Keep the old cards at hand. The step “Collect Documents” will ask for copies.</p>
+      <p>Keep the old cards at hand. The “Collect Documents” pages will ask for copies.</p>
       ${source(uscisForm('I-765', 'Page 2'), ownSuggestion)}`,
   },
 
@@ -77,8 +77,9 @@ export const permitsAndFees = {
   creditCardHolder: {
     title: 'Who can pay for my application?',
     body: `
-      <p>Anyone who may use the card: you, a relative or a friend. A U.S. bank must have issued it. The card holder fills in
-        and signs Form G-1450 and gives it to you. You file it with the application.</p>
+      <p>Anyone who may use the card: you, a relative or a friend. A U.S. bank must have issued it. PetitionWorks fills
+        out Form G-1450 with what you enter here. The card holder checks and signs it, and you file it with the
+        application.</p>
       ${source(payByCard)}`,
   },
 
@@ -92,8 +93,9 @@ export const permitsAndFees = {
   bankAccountHolder: {
     title: 'Who can pay for my application?',
     body: `
-      <p>Anyone with a checking or savings account at a U.S. bank: you, a relative or a friend. The account holder fills in
-        and signs Form G-1650 and gives it to you. You file it with the application.</p>
+      <p>Anyone with a checking or savings account at a U.S. bank: you, a relative or a friend. PetitionWorks fills out
+        Form G-1650 with what you enter here. The account holder checks and signs it, and you file it with the
+        application.</p>
       ${source(payByTransfer)}`,
   },
 
@@ -112,7 +114,7 @@ export const permitsAndFees = {
 
   filingFeeAccountAndRoutingNumber: {
     title: 'How to find your routing and account number',
-    body: `Both stand at the bottom of a check. The routing number is the 9-digit number at the far left. The account number
+    body: `Both are at the bottom of a check. The routing number is the 9-digit number at the far left. The account number
       is the second number, just right of it. It usually has 10 digits.
       ${picture('account-and-routing-number.png', 'A sample check. The routing and account numbers are marked.')}`,
   },

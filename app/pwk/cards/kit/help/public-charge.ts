@@ -40,7 +40,7 @@ export const publicCharge = {
         <li>stepchild, if the marriage that made them one took place before the child turned 18, or</li>
         <li>adopted child, as a rule if the adoption took place before the child turned 16.</li>
       </ul>
-      <p>The law has more details, above all for adoption and for fathers who weren’t married to the mother.</p>
+      <p>The law has more details, especially for adoption and for fathers who weren’t married to the mother.</p>
       ${source(definitionOfChild)}`,
   },
 
@@ -76,7 +76,7 @@ export const publicCharge = {
         <li>counts with its value less what is still owed on it,</li>
         <li>is not the household’s only car.</li>
       </ul>
-      <p>You need not send proof of the assets with the application.</p>
+      <p>You don’t have to send proof of the assets with the application.</p>
       ${askLawyer}
       ${source(uscisInstructions('I-485'), uscisInstructions('I-864'))}`,
   },
