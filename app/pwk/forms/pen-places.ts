@@ -21,7 +21,7 @@ const places: readonly (PenPlace & { readonly after: readonly MappedLandmark[] }
   {
     form: 'I-485',
     place: 'Page 5, Part 2, Item 1',
-    belongsThere: 'whether this form is filed with the immigration court',
+    belongsThere: 'whether this form is filed with the immigration court. Explain the proceedings in Part 14',
     after: ['alien_ever_in_immigration_proceedings'],
   },
   {
@@ -33,7 +33,7 @@ const places: readonly (PenPlace & { readonly after: readonly MappedLandmark[] }
   {
     form: 'I-485',
     place: 'Pages 14-21, Part 9',
-    belongsThere: 'every question without an answer',
+    belongsThere: 'every question without an answer. Explain each Yes in Part 14',
     after: [
       'alien_question_list_1',
       'alien_question_list_2',
@@ -66,7 +66,7 @@ const places: readonly (PenPlace & { readonly after: readonly MappedLandmark[] }
   },
   {
     form: 'I-864',
-    place: 'Pages 3-4, Part 4, Items 1-7',
+    place: 'Pages 3-4, Part 4, Items 2-7',
     belongsThere: 'the children who immigrate as well',
     after: ['sponsor_sponsors_children'],
   },

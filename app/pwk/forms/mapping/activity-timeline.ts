@@ -2,10 +2,10 @@ import type { Leaf } from '../../model/answer-value';
 import type { Address } from '../../model/values/address';
 import type { Atom } from '../../model/values/atom';
 import { noAnswer } from '../landmark-mapper';
-import { type Cards, isFilledIn, isForeign, isYes, valueOf } from './cards';
+import { type Cards, endOf, isFilledIn, isForeign, isYes, valueOf } from './cards';
 import { currentFirst, type Span } from './newest-first';
 
-export interface Activity extends Span {
+interface DatedActivity extends Span {
   readonly kind: 'job' | 'school' | 'unemployment' | 'retirement';
   readonly name: Leaf<Atom>;
   readonly address: Leaf<Address>;
@@ -14,15 +14,17 @@ export interface Activity extends Span {
   readonly isForeign: boolean;
 }
 
+export type Activity = ReturnType<typeof activityTimeline>[number];
+
 /** Of two activities with the same date the one with the higher rank comes first. */
 const ranks = { school: 3, job: 2, retirement: 1, unemployment: 0 };
 
 /** The applicant's work, schools, unemployment and retirement in one row. */
-export function activityTimeline(cards: Cards): Activity[] {
+export function activityTimeline(cards: Cards) {
   // Somebody who passes a card over leaves an empty item in it, and neither worked nor studied for that.
   const jobs = cards('FiveYearEmployment')
     .jobs.filter(isFilledIn)
-    .map((job): Activity => ({
+    .map((job): DatedActivity => ({
       kind: 'job',
       name: job.employerName,
       address: job.employerAddress,
@@ -35,7 +37,7 @@ export function activityTimeline(cards: Cards): Activity[] {
     }));
   const schools = cards('FiveYearSchool')
     .schools.filter(isFilledIn)
-    .map((school): Activity => ({
+    .map((school): DatedActivity => ({
       kind: 'school',
       name: school.schoolName,
       address: school.schoolAddress,
@@ -49,7 +51,7 @@ export function activityTimeline(cards: Cards): Activity[] {
   const atHome = { name: noAnswer, address: noAnswer, isForeign: false };
   const unemployments = cards('Unemployment')
     .unemployments.filter(isFilledIn)
-    .map((period): Activity => ({
+    .map((period): DatedActivity => ({
       ...atHome,
       kind: 'unemployment',
       occupation: 'Unemployed',
@@ -59,7 +61,7 @@ export function activityTimeline(cards: Cards): Activity[] {
       isCurrent: isYes(period.isCurrent),
     }));
   const { yesNoRetired, startDate, sourceOfSupport } = cards('Retirement');
-  const retirement: Activity = {
+  const retirement: DatedActivity = {
     ...atHome,
     kind: 'retirement',
     occupation: 'Retired',
@@ -72,5 +74,5 @@ export function activityTimeline(cards: Cards): Activity[] {
     [...jobs, ...schools, ...unemployments, ...(isYes(yesNoRetired) ? [retirement] : [])],
     (activity) => activity,
     ({ kind }) => ranks[kind],
-  );
+  ).map((activity) => ({ ...activity, end: endOf(activity.isCurrent, activity.end) }));
 }

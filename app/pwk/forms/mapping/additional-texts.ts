@@ -107,6 +107,7 @@ export function mapAdditionalTexts(
     [i485, 20, '9', '64', benefits.map(benefitText)],
 
     [i131, 5, '2', '5', aNumbers],
+    [i131, 5, '2', '7', citizenships.slice(1)],
     [i131, 5, '2', '9', birthDates],
     [i131, 5, '2', '2', alienNames.slice(3)],
     [i131, 5, '2', '2', birthDatesOfNames],

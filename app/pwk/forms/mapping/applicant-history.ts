@@ -3,7 +3,7 @@ import { MyDate } from '../../model/values/my-date';
 import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
 import { activityTimeline } from './activity-timeline';
-import { type Cards, dateOf, isFilledIn, isForeign, isNo, isYes } from './cards';
+import { type Cards, dateOf, endOf, isFilledIn, isForeign, isNo, isYes } from './cards';
 import { mapEmploymentSlots, shownJobs, spouseHistory } from './jobs';
 import { addRows, addSlots, blank, type Rows } from './rows';
 
@@ -75,7 +75,7 @@ export function mapApplicantHistory(
     alien_employment_1_name_i485: latest?.name,
     alien_employment_1_address_i485: latest?.address,
     alien_employment_1_start_date_i485: latest?.start,
-    alien_employment_1_end_date_i485: latest?.isCurrent ? 'PRESENT' : latest?.end,
+    alien_employment_1_end_date_i485: latest?.end,
     alien_employment_1_occupation_i485: latest?.occupation,
     alien_employment_1_source_of_support_i485: latest?.sourceOfSupport,
   });
@@ -86,7 +86,7 @@ export function mapApplicantHistory(
   addRows(mapper, { alien_has_organization: yesNoOrg });
   addSlots(mapper, [1, 2], orgs, (slot, organization) => [
     [`alien_organization_${slot}_from`, organization?.orgStartDate],
-    [`alien_organization_${slot}_to`, organization?.orgEndDate],
+    [`alien_organization_${slot}_to`, organization && endOf(isYes(organization.isCurrentOrg), organization.orgEndDate)],
     [`alien_organization_${slot}_name`, organization?.orgName],
     [`alien_organization_${slot}_nature`, organization?.orgNature],
     [`alien_organization_${slot}_place`, organization?.orgPlace],

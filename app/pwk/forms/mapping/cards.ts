@@ -60,5 +60,8 @@ export const valueOf = <Value>(answer: Leaf<AnswerValue & { readonly value: Valu
 
 export const dateOf = (answer: Leaf<MyDate>): MyDate | null => (isLeafyNull(answer) ? null : answer);
 
+/** N/A would not say that something still goes on. */
+export const endOf = (goesOn: boolean, end: Leaf<MyDate>): Leaf<MyDate> | 'PRESENT' => (goesOn ? 'PRESENT' : end);
+
 export const isForeign = (address: Leaf<Address>): boolean =>
   !isLeafyNull(address) && address.addressType === AddressType.foreign;

@@ -4,9 +4,9 @@ import type { Atom } from '../../model/values/atom';
 import type { MyDate } from '../../model/values/my-date';
 import type { MyBoolean } from '../../model/values/yes-no';
 import type { MappedLandmark } from '../landmark-mapper';
-import { isFilledIn, isYes } from './cards';
+import { endOf, isFilledIn, isYes } from './cards';
 import { currentFirst, newestFirst } from './newest-first';
-import { blank, type Row } from './rows';
+import type { Row } from './rows';
 
 export interface Job {
   readonly employerName: Leaf<Atom>;
@@ -62,6 +62,6 @@ export function mapEmploymentSlots(
     [address2, previous?.employerAddress],
     [occupation2, previous?.occupation],
     [startDate2, previous?.jobStartDate],
-    [endDate2, previous && !isCurrent(previous) ? previous.jobEndDate : blank],
+    [endDate2, previous && endOf(isCurrent(previous), previous.jobEndDate)],
   ];
 }

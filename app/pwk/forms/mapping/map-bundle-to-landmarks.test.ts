@@ -230,6 +230,7 @@ describe('which answer goes where', () => {
       { EmploymentAbroadComponent: { jobEndDate: noDate } },
       { alien_foreign_employment_name_i485: 'Colégio Aurora' },
     ],
+    ['a choir that the applicant still sings in', {}, { alien_organization_1_to: 'PRESENT' }],
     [
       'an open question about the trip',
       { TravelAuthComponent: { yesNoMultiTravel: unanswered } },
@@ -254,7 +255,7 @@ describe('which answer goes where', () => {
         sponsor_is_unemployed: null,
         sponsor_employment_1_name: 'Firm',
         sponsor_employment_2_name: 'Own',
-        sponsor_employment_2_end_date: null,
+        sponsor_employment_2_end_date: 'PRESENT',
       },
     ],
     [

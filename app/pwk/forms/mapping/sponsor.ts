@@ -3,7 +3,7 @@ import type { Count } from '../../model/values/count';
 import type { YesNo } from '../../model/values/yes-no';
 import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
-import { type Cards, isAnswered, isNo, isYes, valueOf } from './cards';
+import { type Cards, endOf, isAnswered, isNo, isYes, valueOf } from './cards';
 import { isCurrent, mapEmploymentSlots, spouseHistory } from './jobs';
 import { addRows, blank, emptyText, type Rows } from './rows';
 
@@ -144,7 +144,7 @@ function addressRows(cards: Cards, { addresses: [previous] }: SponsorHistory): R
     sponsor_physical_address_2_to: previous?.moveOutDate,
     live_together_address: isYes(together.neverLivedTogether) ? 'Never lived together' : together.lastTogetherAddress,
     live_together_start_date: together.liveTogetherStartDate,
-    live_together_end_date: isYes(together.isCurrentLiveTogetherAddress) ? 'PRESENT' : together.liveTogetherEndDate,
+    live_together_end_date: endOf(isYes(together.isCurrentLiveTogetherAddress), together.liveTogetherEndDate),
   };
 }
 

@@ -5,8 +5,8 @@ import { Name } from '../../model/values/name';
 import { type AdditionalInfoValue, formatAdditionalInfo as write } from '../additional-info';
 import { fullName } from '../write-answer';
 import type { Activity } from './activity-timeline';
-import { type Card, isAnswered, isFilledIn, isNo, isYes, valueOf } from './cards';
-import type { Job } from './jobs';
+import { type Card, endOf, isAnswered, isFilledIn, isNo, isYes, valueOf } from './cards';
+import { isCurrent, type Job } from './jobs';
 
 // What the additional-information pages say; `who` is the given name of the person whom a text is about.
 
@@ -62,7 +62,7 @@ export const employmentText = (who: string, job: Job): string =>
     Address: addressLines(job.employerAddress),
     Occupation: job.occupation,
     'Start date': job.jobStartDate,
-    'End date': job.jobEndDate,
+    'End date': endOf(isCurrent(job), job.jobEndDate),
   });
 
 type Child = Card<'AlienChildren'>['children'][number];
@@ -170,7 +170,7 @@ export const organizationText = (who: string, organization: Card<'Organization'>
     'Nature of Group': organization.orgNature,
     'Involvement in Group': organization.involvement,
     From: organization.orgStartDate,
-    To: organization.orgEndDate,
+    To: endOf(isYes(organization.isCurrentOrg), organization.orgEndDate),
   });
 
 /** The birth dates that go with the other names: the same one or, after a Yes, as the applicant explains it. */
