@@ -63,7 +63,7 @@ function findFlaws(): string[] {
   const levels = headings.map(({ tagName }) => Number(tagName[1]));
   const leaps = headings.filter((_, index) => levels[index]! > (levels[index - 1] ?? 0) + 1);
   return [
-    ...twice.map((id) => `the id ${id} stands twice`),
+    ...[...new Set(twice)].map((id) => `the id ${id} stands twice`),
     ...leaps.map(({ textContent }) => `the heading "${textContent}" leaves out a level`),
     ...(unfilled ?? []),
   ];

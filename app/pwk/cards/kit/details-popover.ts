@@ -16,14 +16,8 @@ let count = 0;
         <i class="fa-solid fa-circle-info info-icon-size" [class.fa-xs]="fromTimeline()" aria-hidden="true"></i>
       }
     </button>
-    <div
-      popover
-      class="popover"
-      [id]="id"
-      [style.position-area]="placement()"
-      (beforetoggle)="isOpen = $event.newState === 'open'"
-    >
-      @if (isOpen) {
+    <div popover class="popover" [id]="id" [style.position-area]="placement()" (beforetoggle)="wasOpened = true">
+      @if (wasOpened) {
         @if (fromTimeline()) {
           {{ cardDetails() }}
         } @else {
@@ -47,7 +41,7 @@ export class DetailsPopoverComponent {
 
   readonly id = `details-${++count}`;
   readonly topic = computed(() => lookupHelpText(this.topicName() ?? ''));
-  isOpen = false;
+  wasOpened = false;
 
   /** A click in the bubble closes it, and ticks no box in whose text it stands. */
   onClick(event: Event): void {
