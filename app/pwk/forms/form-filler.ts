@@ -8,7 +8,7 @@ import { AlienNumber } from '../model/values/agency-numbers';
 import { isAtomLike, LeafyAtom, type Atom } from '../model/values/atom';
 import { Name } from '../model/values/name';
 import { AdditionalInfoEntry } from './additional-info';
-import { noAnswer, toLeaf, type LandmarkMapping, type MappingPayload } from './landmark-mapper';
+import { isNo, noAnswer, toLeaf, type LandmarkMapping, type MappingPayload } from './landmark-mapper';
 import { LandmarkTable, type LandmarkBox, type LandmarkOutput } from './landmark-table';
 import { isLegible, wrapLines } from './text-fitting';
 import { emptyMarks, emptyValue, writeAnswer, writeBlank, type Contents } from './write-answer';
@@ -222,8 +222,6 @@ export class FormFiller {
     }
   }
 }
-
-const isNo = (datum: LandmarkMapping['datum']): boolean => 'isFalse' in datum && datum.isFalse === true;
 
 const leafAfterNo = ({ landmarkName }: LandmarkMapping, answer: AnswerAfterNo) =>
   answer === 'N/A' ? noAnswer : toLeaf(landmarkName, answer !== 'No' && answer.text);

@@ -16,6 +16,7 @@ test.each<[string, Changes, Flags?]>([
   ['a visa sought abroad', { PrevGreenCardAppComponent: { yesNoImmigrantVisa: yes } }],
   ['a reentry permit', { TravelAuthComponent: { yesNoPermit: yes } }],
   ['a Yes to a list of questions', { QuestionList2Component: { yesNoTheList: yes } }],
+  ['an exemption from the public charge', { PublicCharge2022Component: { yesNoSubjectToPublicCharge: no } }],
   ['work without permission', { BarsToAdjustmentComponent: { bars: { unauthorizedEmployment: true } as never } }],
   [
     'a stay that has run out',

@@ -1,5 +1,6 @@
 import type { FormBundle } from './form-bundle';
-import type { LandmarkMapping, MappedLandmark } from './landmark-mapper';
+import { isNo, isYes, type LandmarkMapping, type MappedLandmark } from './landmark-mapper';
+import { eligibilityQuestions } from './mapping/eligibility-questions';
 import { mapBundleToLandmarks } from './mapping/map-bundle-to-landmarks';
 import { emptyText } from './mapping/rows';
 
@@ -10,8 +11,14 @@ export interface PenPlace {
   readonly belongsThere: string;
 }
 
-/** Places that no card asks for, by the landmarks that leave them to the pen: once they are Yes, or are kept empty. */
-const places: readonly (PenPlace & { readonly after: readonly MappedLandmark[] })[] = [
+interface OpenPlace extends PenPlace {
+  /** The landmarks that leave the place to the pen: once they are Yes, or are kept empty. */
+  readonly after?: readonly MappedLandmark[];
+  readonly afterNo?: MappedLandmark;
+}
+
+/** Places that no card asks for. */
+const places: readonly OpenPlace[] = [
   {
     form: 'I-130',
     place: 'Page 7, Part 4, Items 54-56',
@@ -34,17 +41,13 @@ const places: readonly (PenPlace & { readonly after: readonly MappedLandmark[] }
     form: 'I-485',
     place: 'Pages 14-21, Part 9',
     belongsThere: 'every question without an answer. Explain each Yes in Part 14',
-    after: [
-      'alien_question_list_1',
-      'alien_question_list_2',
-      'alien_question_list_3',
-      'alien_question_list_5',
-      'alien_question_list_6',
-      'alien_question_list_7',
-      'alien_ever_worked_without_authorization',
-      'alien_ever_violated_status',
-      'alien_ever_entered_uninspected',
-    ],
+    after: eligibilityQuestions,
+  },
+  {
+    form: 'I-485',
+    place: 'Pages 18-19, Part 9, Item 56',
+    belongsThere: 'a tick at the reason why the public charge ground of inadmissibility does not apply',
+    afterNo: 'subject_to_public_charge',
   },
   {
     form: 'I-765',
@@ -111,9 +114,13 @@ const places: readonly (PenPlace & { readonly after: readonly MappedLandmark[] }
 /** What the forms of this case leave to be filled in by hand. */
 export function penPlaces(bundle: FormBundle): PenPlace[] {
   const { landmarkDataMappings } = mapBundleToLandmarks(bundle, true);
-  const open = new Set(landmarkDataMappings.filter(leavesPlaceToPen).map(({ landmarkName }) => landmarkName));
-  return places.filter(({ after }) => after.some((landmark) => open.has(landmark)));
+  const landmarksWith = (fits: (answer: LandmarkMapping['datum']) => boolean) =>
+    new Set(landmarkDataMappings.filter(({ datum }) => fits(datum)).map(({ landmarkName }) => landmarkName));
+  const [open, denied] = [landmarksWith(leavesPlaceToPen), landmarksWith(isNo)];
+  return places.filter(
+    ({ after = [], afterNo }) => after.some((landmark) => open.has(landmark)) || (afterNo && denied.has(afterNo)),
+  );
 }
 
-const leavesPlaceToPen = ({ datum }: LandmarkMapping): boolean =>
-  ('isTrue' in datum && datum.isTrue === true) || ('content' in datum && datum.content === emptyText);
+const leavesPlaceToPen = (answer: LandmarkMapping['datum']): boolean =>
+  isYes(answer) || ('content' in answer && answer.content === emptyText);

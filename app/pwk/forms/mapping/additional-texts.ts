@@ -2,9 +2,10 @@ import { FormRegistry, type FormId } from '../../../common/form-registry';
 import type { AnswerValue } from '../../model/answer-value';
 import type { FormBundle } from '../form-bundle';
 import { formatAdditionalInfo as write } from '../additional-info';
-import type { LandmarkMapper } from '../landmark-mapper';
+import { isYes, type LandmarkMapper } from '../landmark-mapper';
 import type { ApplicantHistory } from './applicant-history';
 import { type Cards, isForeign, isNo } from './cards';
+import { eligibilityQuestions } from './eligibility-questions';
 import { shownJobs } from './jobs';
 import { publicChargeOverflow } from './petitions-and-public-charge';
 import { addRows, blank } from './rows';
@@ -133,6 +134,10 @@ function mapHeaders(mapper: LandmarkMapper, cards: Cards): void {
   const sponsor = { name: cards('SponsorLegalName').name, number: cards('UsCitizenship').currentANum };
   const on = ({ id }: { readonly id: FormId }, answer: AnswerValue) =>
     mapper.hasAdditionalInfoFor(id) ? answer : blank;
+  let explainsByHand = false;
+  for (const question of [...eligibilityQuestions, 'alien_ever_in_immigration_proceedings'] as const) {
+    mapper.lookup(question, (answer) => (explainsByHand ||= isYes(answer)));
+  }
   addRows(mapper, {
     i130_additional_entry_sponsor_name: on(i130, sponsor.name),
     i130_additional_entry_sponsor_alien_number: on(i130, sponsor.number),
@@ -140,7 +145,7 @@ function mapHeaders(mapper: LandmarkMapper, cards: Cards): void {
     i130a_additional_entry_alien_alien_number: on(i130a, alien.number),
     i131_additional_entry_alien_name: on(i131, alien.name),
     i131_additional_entry_alien_alien_number: on(i131, alien.number),
-    i485_additional_entry_alien_name: on(i485, alien.name),
+    i485_additional_entry_alien_name: explainsByHand ? alien.name : on(i485, alien.name),
     i765_additional_entry_alien_name: on(i765, alien.name),
     i765_additional_entry_alien_alien_number: on(i765, alien.number),
     i864_additional_entry_sponsor_name: on(i864, sponsor.name),
