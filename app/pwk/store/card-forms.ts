@@ -34,11 +34,12 @@ export function fillForm(
 
   for (const [name, stored] of Object.entries(payload)) {
     const control = form.controls[name];
-    if (Array.isArray(stored) && control && isList(control)) {
+    if (control && isList(control)) {
+      if (!Array.isArray(stored)) continue;
       growList(control, stored.length, () => makeListItem(name));
     }
+    control?.patchValue(stored);
   }
-  form.patchValue(payload);
   markFieldsDirty(form);
   for (const [name, control] of Object.entries(form.controls))
     if (control.enabled && !(name in payload)) control.disable();
