@@ -16,7 +16,7 @@ import { Component, input, output } from '@angular/core';
         class="btn btn-sm"
         [attr.id]="linkId()"
         [attr.aria-label]="'View ' + paper()"
-        (click)="view.emit(); $event.preventDefault()"
+        (click)="onClick($event)"
       >
         <i class="fa-solid fa-eye" aria-hidden="true"></i> View
       </a>
@@ -30,6 +30,9 @@ import { Component, input, output } from '@angular/core';
       justify-content: space-between;
       gap: 20px;
     }
+    .btn {
+      flex: none;
+    }
     small {
       display: block;
       color: var(--muted);
@@ -41,4 +44,10 @@ export class PaperComponent {
   readonly letterTitle = input<string>();
   readonly linkId = input<string>();
   readonly view = output();
+
+  onClick(event: MouseEvent): void {
+    event.preventDefault();
+    const isSecondOfDoubleClick = event.detail > 1;
+    if (!isSecondOfDoubleClick) this.view.emit();
+  }
 }

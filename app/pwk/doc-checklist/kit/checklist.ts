@@ -70,11 +70,15 @@ export class ChecklistComponent implements OnInit, OnDestroy {
   }
 
   openDialog(dialog: TemplateRef<unknown>): void {
-    this.modalService.open(dialog, { ariaLabelledBy: 'item-name-label' });
+    const { result } = this.modalService.open(dialog, { ariaLabelledBy: 'item-name-label' });
+    result.then(
+      (name: string) => this.addItem(name),
+      () => {},
+    );
   }
 
   addItem(text: string): void {
-    if (!text) return;
+    if (!text.trim()) return;
     this.ss.cl.addUserDefinedCard(text, this.category());
     this.save();
     this.sortRows();
