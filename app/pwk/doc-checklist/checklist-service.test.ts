@@ -68,18 +68,31 @@ describe('ChecklistService', () => {
     expect(checklist.getState(item.ID)).toBe(Incomplete);
   });
 
-  it('gives items of the same name one state, and removes them together', () => {
-    checklist.addUserDefinedCard('Lease', 'passportPhotos');
-    checklist.setState('USER_DEFINED_Lease', Complete);
-    checklist.addUserDefinedCard('Lease', 'passportPhotos');
-    const cards = checklist.cardsFor('passportPhotos');
-    expect(cards.slice(-2).map(({ displayTemplate, completed }) => [displayTemplate, completed])).toEqual([
-      ['Lease', false],
-      ['Lease', false],
-    ]);
+  it('keeps items of the same name apart, on one card and on two', () => {
+    for (const category of ['jointActivities', 'jointActivities', 'passportPhotos']) {
+      checklist.addUserDefinedCard('Lease', category);
+    }
+    const [first, second, third] = checklist.__userDefinedCards;
+    second!.completed = true;
+    expect([first!.completed, second!.completed, third!.completed]).toEqual([false, true, false]);
 
-    checklist.removeUserDefinedCard('Lease');
-    expect(checklist.cardsFor('passportPhotos')).toHaveLength(cards.length - 2);
-    expect(checklist.toBundle().userDefinedCardState).toEqual({});
+    checklist.removeUserDefinedCard(first!.ID);
+    expect(checklist.__userDefinedCards).toEqual([second, third]);
+    expect(second!.completed).toBe(true);
+  });
+
+  it('gives items that share an ID in a saved checklist one each, with the mark they had', () => {
+    const lease = { ID: 'USER_DEFINED_Lease', display: 'Lease', category: 'jointActivities' };
+    const third = { ...lease, ID: 'USER_DEFINED_Lease (2)' };
+    const { ID } = lease;
+    checklist.loadBundle({
+      userDefinedCards: [lease, { ...lease, category: 'passportPhotos' }, third],
+      builtInCardState: {},
+      userDefinedCardState: { [ID]: Complete, [third.ID]: Skipped },
+    });
+    const items = checklist.__userDefinedCards;
+    expect(items.map((item) => checklist.getState(item.ID))).toEqual([Complete, Complete, Skipped]);
+    checklist.removeUserDefinedCard(ID);
+    expect(items.slice(1).map((item) => checklist.getState(item.ID))).toEqual([Complete, Skipped]);
   });
 });

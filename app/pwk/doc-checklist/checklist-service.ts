@@ -58,7 +58,8 @@ export class ChecklistService {
   loadBundle(bundle: ChecklistBundle): void {
     const builtInCardState = new Map(Object.entries(bundle.builtInCardState));
     const userDefinedCardState = new Map(Object.entries(bundle.userDefinedCardState));
-    const userDefinedCards = bundle.userDefinedCards.map((card) => this.userDefinedItem(card));
+    const cards = withIDsOfTheirOwn(bundle.userDefinedCards, userDefinedCardState);
+    const userDefinedCards = cards.map((card) => this.userDefinedItem(card));
 
     this.__userDefinedCards = userDefinedCards;
     this.__builtInCardState = builtInCardState;
@@ -74,13 +75,13 @@ export class ChecklistService {
   }
 
   addUserDefinedCard(name: string, category: string): void {
-    const item = this.userDefinedItem({ ID: userDefinedID(name), display: name, category });
+    const taken = this.__userDefinedCards.map(({ ID }) => ID);
+    const item = this.userDefinedItem({ ID: freeID(`USER_DEFINED_${name}`, taken), display: name, category });
     this.__userDefinedCardState.set(item.ID, ChecklistItemState.Incomplete);
     this.__userDefinedCards.push(item);
   }
 
-  removeUserDefinedCard(name: string): void {
-    const ID = userDefinedID(name);
+  removeUserDefinedCard(ID: string): void {
     this.__userDefinedCards = this.__userDefinedCards.filter((item) => item.ID !== ID);
     this.__userDefinedCardState.delete(ID);
   }
@@ -125,6 +126,21 @@ function keysOf(distribution: Distribution): ReadonlySet<DistributionKey> {
   return new Set(Object.keys(distribution) as DistributionKey[]);
 }
 
-function userDefinedID(name: string): string {
-  return `USER_DEFINED_${name}`;
+/** The wanted one, with a number behind it when it is taken. */
+function freeID(wanted: string, taken: readonly string[]): string {
+  let ID = wanted;
+  for (let number = 2; taken.includes(ID); number++) ID = `${wanted} (${number})`;
+  return ID;
+}
+
+/** Earlier versions gave items of the same name one ID, and one state with it. */
+function withIDsOfTheirOwn(cards: readonly UserDefinedCard[], states: Map<string, ChecklistItemState>) {
+  const taken = cards.map(({ ID }) => ID);
+  return cards.map((card, place) => {
+    if (taken.indexOf(card.ID) === place) return card;
+    const ID = freeID(card.ID, taken);
+    taken[place] = ID;
+    states.set(ID, states.get(card.ID) ?? ChecklistItemState.Incomplete);
+    return { ...card, ID };
+  });
 }

@@ -39,8 +39,8 @@ export class CompleteButtonComponent {
   }
 
   delete(): void {
-    const { cl, displayTemplate } = this.item();
-    cl.removeUserDefinedCard(displayTemplate);
+    const { cl, ID } = this.item();
+    cl.removeUserDefinedCard(ID);
     this.changed.emit('Deleted');
   }
 }
