@@ -14,6 +14,8 @@ export interface BrowserOptions {
   /** Names the windows to the system's task bar. */
   readonly appId: string;
   readonly headless: boolean;
+  /** Beside this machine, the browser reaches these and no others: neither for a page nor for its maker. */
+  readonly outsideHosts: readonly string[];
   /** Opens the browser's debugging port on this machine's loopback address; 0 lets it choose one. */
   readonly debugPort?: number;
 }
@@ -51,6 +53,8 @@ export class Browser {
     const args = [
       ...this.commonArguments,
       ...browserSwitches,
+      `--proxy-server=${nowhere}`,
+      `--proxy-bypass-list=${options.outsideHosts.join(';')}`,
       `--app=${address}`,
       `--window-size=${width},${height}`,
       ...(options.headless ? ['--headless', '--hide-scrollbars', '--mute-audio'] : []),
@@ -154,6 +158,9 @@ export class Browser {
     expecting(page);
   }
 }
+
+/** A proxy where nobody listens. */
+const nowhere = '127.0.0.1:1';
 
 const browserSwitches = [
   '--remote-debugging-pipe',

@@ -2,6 +2,8 @@ import { existsSync, mkdirSync, readFileSync, readlinkSync, rmSync, statSync, wr
 import { homedir, hostname } from 'node:os';
 import { join } from 'node:path';
 
+/** The browser asks some name servers on its own whether they speak its newer protocol. */
+const browserPreferences = { dns_over_https: { mode: 'off' } };
 const preferences = {
   autofill: { credit_card_enabled: false, profile_enabled: false },
   credentials_enable_service: false,
@@ -15,11 +17,16 @@ export function prepareProfile(program: string, wanted: string): string {
   mkdirSync(join(folder, 'Default'), { recursive: true });
   removeForeignLock(join(folder, 'SingletonLock'));
   forbidSessions(join(folder, 'Default', 'Sessions'));
-  const file = join(folder, 'Default', 'Preferences');
-  const stored = existsSync(file) ? readPreferences(file) : {};
-  if (stored['credentials_enable_service'] === false) return folder;
-  writeFileSync(file, JSON.stringify({ ...stored, ...preferences }));
+  prefer(join(folder, 'Default', 'Preferences'), 'credentials_enable_service', preferences);
+  prefer(join(folder, 'Local State'), 'dns_over_https', browserPreferences);
   return folder;
+}
+
+/** Leaves a file of the browser's as it is once the value under `sign` shows that the preferences are in it. */
+function prefer(file: string, sign: string, preferences: Record<string, unknown>): void {
+  const stored = existsSync(file) ? readPreferences(file) : {};
+  if (JSON.stringify(stored[sign]) === JSON.stringify(preferences[sign])) return;
+  writeFileSync(file, JSON.stringify({ ...stored, ...preferences }));
 }
 
 /** There the browser would keep all windows with what their fields hold, to open them again; it cannot where a file is. */

@@ -8,6 +8,7 @@ import type { DesktopWindow } from '../desktop/window';
 import { allowsDeveloperTools } from './developer-tools';
 import { applicationId, applicationName } from './identity';
 import { logError } from './log';
+import { outsideHosts } from './outside-hosts';
 import { buildFlags } from './settings';
 import type { StartOptions } from './start-options';
 import type { Updates } from './updates';
@@ -43,6 +44,7 @@ export class Host {
       profile: join(folder, 'browser'),
       appId: applicationId,
       headless: options.headless,
+      outsideHosts: outsideHosts(),
       debugPort: allowsDeveloperTools(options) ? (options.debugPort ?? 0) : undefined,
     });
   }

@@ -70,7 +70,7 @@ afterAll(() => {
   for (const folder of [files, home]) rmSync(folder, { recursive: true });
 });
 
-it('takes the chat and help loader from the static-file server', async () => {
+it('takes the chat and help loader from the static-file server, and reaches only the hosts of the settings', async () => {
   writeFileSync(join(files, 'helmet'), 'window.loaded = true;');
   const app = await startApplication({
     program: join(built, 'main.mjs'),
@@ -78,6 +78,13 @@ it('takes the chat and help loader from the static-file server', async () => {
   });
   await app.page.addScriptTag({ url: 'https://cdn.example/assets/helmet' });
   expect(await app.page.evaluate('window.loaded')).toBe(true);
+
+  const failures = new Map<string, string | undefined>();
+  app.page.on('requestfailed', (request) => failures.set(request.url(), request.failure()?.errorText));
+  const [named, other] = ['https://cdn.example/elsewhere', 'https://outside.example/'];
+  await app.page.evaluate((urls) => Promise.allSettled(urls.map((url) => fetch(url))), [named, other]);
+  await expect.poll(() => failures.get(other)).toBe('net::ERR_PROXY_CONNECTION_FAILED');
+  await expect.poll(() => failures.get(named)).toMatch(/NAME_NOT_RESOLVED|INTERNET_DISCONNECTED/);
   await app.close();
 });
 

@@ -53,6 +53,12 @@ export const environment = {
   analyticsId: '',
   analyticsScript: { address: '', digest: '' } as FetchedScript,
 
+  /**
+   * Further hosts that the chat, the tours and the analytics speak to, such as "*.chat.example". The browser reaches
+   * these and the hosts of the addresses in the settings, and no others.
+   */
+  outsideHosts: [] as string[],
+
   /** The chat/help loader on the maker's CDN; `npm run build:loader` builds it and tells its digest. */
   chatHelpLoader: { address: '', digest: '' } as FetchedScript,
 };
