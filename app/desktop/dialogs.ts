@@ -52,7 +52,7 @@ export class Dialogs {
   }
 
   private async askForFile(saves: boolean, dialog: FileDialog): Promise<string | undefined> {
-    const file = { ...dialog, defaultPath: resolve(documentsFolder(), dialog.defaultPath) };
+    const file = { ...dialog, defaultPath: resolve(await documentsFolder(), dialog.defaultPath) };
     const answer = this.headless ? 'no such dialog' : await askSystemForFile(saves, file);
     return answer === 'no such dialog' ? this.askInWindow(saves, file) : answer.path;
   }
@@ -64,7 +64,7 @@ export class Dialogs {
       let path = file.defaultPath;
       for (let note = ''; ;) {
         const answer = await askOver(page, { file: { ...file, defaultPath: path }, saves, note });
-        const chosen = answer === undefined ? undefined : resolve(documentsFolder(), answer);
+        const chosen = answer === undefined ? undefined : resolve(await documentsFolder(), answer);
         const agreed = saves ? note !== '' && chosen === path : true;
         if (chosen === undefined || (existsSync(chosen) ? agreed : saves)) return chosen;
         path = chosen;

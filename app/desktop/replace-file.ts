@@ -13,12 +13,18 @@ import {
 } from 'node:fs';
 import { dirname } from 'node:path';
 
-/** Replaces a file whole or not at all: whatever happens on the way, the old content or the new one is there. */
-export function replaceFile(path: string, content: string | Uint8Array): void {
+/** For files that the user saves: the system decides who else may open them. */
+export const usualMode = 0o666;
+
+/**
+ * Replaces a file whole or not at all: whatever happens on the way, the old content or the new one is there. Nobody else
+ * may open it, unless `mode` says so.
+ */
+export function replaceFile(path: string, content: string | Uint8Array, mode = 0o600): void {
   const beside = `${path}.new`;
   mkdirSync(dirname(path), { recursive: true });
   try {
-    const file = openSync(beside, 'w', 0o600);
+    const file = openSync(beside, 'w', mode);
     try {
       writeFileSync(file, content);
       fsyncSync(file);

@@ -16,7 +16,18 @@ export async function replaceData(host: Host, replace: () => boolean | void): Pr
   return isReplaced;
 }
 
-export async function importData(host: Host): Promise<void> {
+let lastTransfer = Promise.resolve();
+
+/** One at a time: the next begins when the dialogs of the one before are closed. */
+function inTurn(transfer: (host: Host) => Promise<void>): (host: Host) => Promise<void> {
+  return (host) => {
+    const next = lastTransfer.then(() => transfer(host));
+    lastTransfer = next.catch(() => undefined);
+    return next;
+  };
+}
+
+export const importData = inTurn(async (host) => {
   const { dialogs } = host.desktop;
   const pressed = await dialogs.message(host.mainWindow, {
     kind: 'warning',
@@ -43,7 +54,7 @@ export async function importData(host: Host): Promise<void> {
   } else if ((await replaceData(host, () => host.userData.importDataFile(path))) === false) {
     await refuse('Please check that the disk is not full, then try again.');
   }
-}
+});
 
 /** Whether the next start would take up what the file carries; an empty one makes it begin a new run. */
 async function canBeLoaded({ options }: Host, path: string): Promise<boolean> {
@@ -58,7 +69,7 @@ async function canBeLoaded({ options }: Host, path: string): Promise<boolean> {
   }
 }
 
-export async function exportData(host: Host): Promise<void> {
+export const exportData = inTurn(async (host) => {
   const { dialogs } = host.desktop;
   const pressed = await dialogs.message(host.mainWindow, {
     kind: 'warning',
@@ -80,7 +91,7 @@ export async function exportData(host: Host): Promise<void> {
     'The data could not be exported',
     `${path} could not be written. Nothing was saved there. Please choose another folder, or check that the disk is not full.`,
   );
-}
+});
 
 async function showFailure({ desktop, mainWindow }: Host, message: string, detail: string): Promise<void> {
   await desktop.dialogs.message(mainWindow, { kind: 'error', message, detail, buttons: ['OK'], defaultButton: 0 });

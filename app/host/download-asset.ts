@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { readFileSync } from 'node:fs';
-import { replaceFile } from '../desktop/replace-file';
+import { replaceFile, usualMode } from '../desktop/replace-file';
 import { documentsFolder } from '../desktop/user-data-folder';
 import type { Host } from './host';
 
@@ -8,8 +8,8 @@ import type { Host } from './host';
 export async function downloadAsset({ desktop, userData }: Host, name: string): Promise<void> {
   const fileName = lastPathPiece(name);
   const document = readFileSync(join(userData.assetsDir, fileName));
-  const path = await desktop.dialogs.saveFile({ defaultPath: join(documentsFolder(), 'assets', fileName) });
-  if (path !== undefined) replaceFile(path, document);
+  const path = await desktop.dialogs.saveFile({ defaultPath: join(await documentsFolder(), 'assets', fileName) });
+  if (path !== undefined) replaceFile(path, document, usualMode);
 }
 
 /** What follows the last slash of either kind. */

@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import { replaceFile } from '../desktop/replace-file';
+import { replaceFile, usualMode } from '../desktop/replace-file';
 import { documentsFolder } from '../desktop/user-data-folder';
 import type { DesktopWindow } from '../desktop/window';
 import { lastPathPiece } from './download-asset';
@@ -13,10 +13,10 @@ export async function saveToPDF({ desktop }: Host, window: DesktopWindow, formNa
   const pdf = await window.printToPDF();
   const path = await desktop.dialogs.saveFile({
     title: `Save Form ${fileName}`,
-    defaultPath: join(documentsFolder(), fileName),
+    defaultPath: join(await documentsFolder(), fileName),
     filter: { name: 'PDF (*.pdf)', extension: 'pdf' },
   });
   if (path === undefined) return false;
-  replaceFile(path, pdf);
+  replaceFile(path, pdf, usualMode);
   return true;
 }

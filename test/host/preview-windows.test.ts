@@ -1,15 +1,25 @@
-import { existsSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { delimiter, join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { startApplication, type RunningApplication } from '../support/application';
 import { testHost } from '../support/test-host';
 
 let app: RunningApplication;
+let programs: string;
 beforeAll(async () => {
-  app = await startApplication({ program: testHost });
+  programs = mkdtempSync(join(tmpdir(), 'pwk-programs-'));
+  writeFileSync(join(programs, 'xdg-user-dir'), '#!/bin/sh\necho /home/ana/Dokumente', { mode: 0o755 });
+  app = await startApplication({
+    program: testHost,
+    environment: { PATH: programs + delimiter + process.env['PATH'] },
+  });
 });
-afterAll(() => app.close());
+afterAll(async () => {
+  await app.close();
+  rmSync(programs, { recursive: true });
+});
 
 const request = (type: 'print-preview-request' | 'cover-letter-request', formName: string) =>
   app.page.evaluate(([kind, name]) => window.desktopBridge.sendMessageToMain(kind, { formName: name } as never), [
@@ -42,7 +52,7 @@ it('saves its page as a PDF of Letter size where the user says', async () => {
   const preview = await app.preview(() => request('print-preview-request', 'i-130-2024-b'));
   const cancelled = preview.evaluate(() => window.previewBridge.saveToPDF('i-130-2024-b'));
   const dialog = await app.dialog('Save Form i-130-2024-b.pdf');
-  expect(await dialog.getByRole('textbox').inputValue()).toMatch(/Documents.i-130-2024-b\.pdf$/);
+  expect(await dialog.getByRole('textbox').inputValue()).toBe('/home/ana/Dokumente/i-130-2024-b.pdf');
   await dialog.getByRole('button', { name: 'Cancel' }).click();
   expect(await cancelled).toBe(false);
 
@@ -50,7 +60,8 @@ it('saves its page as a PDF of Letter size where the user says', async () => {
   const saved = preview.evaluate(() => window.previewBridge.saveToPDF('i-130-2024-b'));
   await app.answerDialog('Save Form i-130-2024-b.pdf', 'Save', file);
   expect(await saved).toBe(true);
-  expect(existsSync(file)).toBe(true);
+  const usualMode = 0o666 & ~process.umask();
+  expect(statSync(file).mode & 0o777).toBe(usualMode);
   const boxes = [...readFileSync(file, 'latin1').matchAll(/\/MediaBox \[([^\]]*)\]/g)].map(([, box]) => box);
   expect(boxes).toEqual(['0 0 612 792', '0 0 612 792']);
 });
