@@ -16,9 +16,11 @@ const browser = findBrowser(options.browser);
 if (browser) {
   const host = new Host(options, browser);
   start(host).catch((error: unknown) => {
-    if (!host.isEnding) void giveUp(failure(error), host);
+    logError('could not start:', error);
+    if (!host.isEnding) void giveUp(adviceAfter(error), host);
   });
 } else {
+  logError('could not start: there is no browser');
   void giveUp(
     'PetitionWorks shows its pages with Chromium, Google Chrome or Microsoft Edge.\nPlease install one of them, then start PetitionWorks again.',
   );
@@ -66,7 +68,7 @@ async function start(host: Host): Promise<void> {
   if (buildFlags.development && !options.moduleAccess && !options.headless) await mainWindow.toggleDeveloperTools();
 }
 
-function failure(error: unknown): string {
+function adviceAfter(error: unknown): string {
   return `Your answers are unchanged.
 Please check that the disk is not full, restart your computer, and start PetitionWorks again.
 
@@ -74,11 +76,10 @@ What went wrong: ${error instanceof Error ? error.message : String(error)}`;
 }
 
 /** There is no page to say it on. */
-async function giveUp(reason: string, host?: Host): Promise<void> {
+async function giveUp(advice: string, host?: Host): Promise<void> {
   process.on('uncaughtException', (error) => logError(error));
-  logError('could not start:', reason);
   await host?.desktop.quit();
   host?.instanceLock?.close();
-  if (!options.headless) await showSystemMessage('PetitionWorks', `PetitionWorks could not start.\n${reason}`);
+  if (!options.headless) await showSystemMessage('PetitionWorks', `PetitionWorks could not start.\n${advice}`);
   process.exit(1);
 }
