@@ -195,14 +195,14 @@ describe('a control', () => {
     }
   });
 
-  it('has its explanation beside it', async () => {
-    await page.getByRole('button', { name: 'Help: Date of birth' }).click();
+  it('has its explanation beside it, for a double click too', async () => {
+    await page.getByRole('button', { name: 'Help: Date of birth' }).dblclick();
     const explanation = page.locator('.popover').getByRole('link').first();
     await explanation.waitFor();
     await page.keyboard.press('Escape');
     await explanation.waitFor({ state: 'hidden' });
 
-    await page.getByRole('button', { name: 'Help: Eye color' }).click();
+    await page.getByRole('button', { name: 'Help: Eye color' }).dblclick();
     const dialog = page.getByRole('dialog', { name: 'Categories and Definitions for Race' });
     await dialog.getByRole('button', { name: 'Close' }).last().click();
     await dialog.waitFor({ state: 'detached' });

@@ -16,7 +16,8 @@ import { Component, input, output } from '@angular/core';
         class="btn btn-sm"
         [attr.id]="linkId()"
         [attr.aria-label]="'View ' + paper()"
-        (click)="onClick($event)"
+        (click)="view.emit(); $event.preventDefault()"
+        (auxclick)="$event.preventDefault()"
       >
         <i class="fa-solid fa-eye" aria-hidden="true"></i> View
       </a>
@@ -44,10 +45,4 @@ export class PaperComponent {
   readonly letterTitle = input<string>();
   readonly linkId = input<string>();
   readonly view = output();
-
-  onClick(event: MouseEvent): void {
-    event.preventDefault();
-    const isSecondOfDoubleClick = event.detail > 1;
-    if (!isSecondOfDoubleClick) this.view.emit();
-  }
 }

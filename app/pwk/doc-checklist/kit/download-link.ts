@@ -6,7 +6,7 @@ import { environment } from '../../wizard/environment';
 @Component({
   selector: 'download-link',
   template: `
-    <a [href]="address" (click)="onClick($event)"><ng-content /></a>
+    <a [href]="address" (click)="onClick($event)" (auxclick)="address || $event.preventDefault()"><ng-content /></a>
     @if (hasFailed) {
       <span class="error-message" role="alert">It could not be saved there. Please try another folder.</span>
     }
