@@ -195,16 +195,24 @@ describe('a control', () => {
     }
   });
 
-  it('has its explanation beside it, for a double click too', async () => {
+  it('has its explanation beside it, however often or long somebody presses', async () => {
     await page.getByRole('button', { name: 'Help: Date of birth' }).dblclick();
     const explanation = page.locator('.popover').getByRole('link').first();
     await explanation.waitFor();
     await page.keyboard.press('Escape');
     await explanation.waitFor({ state: 'hidden' });
 
-    await page.getByRole('button', { name: 'Help: Eye color' }).dblclick();
-    const dialog = page.getByRole('dialog', { name: 'Categories and Definitions for Race' });
-    await dialog.getByRole('button', { name: 'Close' }).last().click();
-    await dialog.waitFor({ state: 'detached' });
+    const help = page.getByRole('button', { name: 'Help: Eye color' });
+    const holdEnter = async () => {
+      await help.focus();
+      for (let repeats = 0; repeats < 3; repeats++) await page.keyboard.down('Enter');
+      await page.keyboard.up('Enter');
+    };
+    for (const press of [() => help.dblclick(), holdEnter]) {
+      await press();
+      const dialog = page.getByRole('dialog', { name: 'Categories and Definitions for Race' });
+      await dialog.getByRole('button', { name: 'Close' }).last().click();
+      await dialog.waitFor({ state: 'detached' });
+    }
   });
 });

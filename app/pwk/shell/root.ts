@@ -4,7 +4,7 @@ import { NavigationEnd, Router, RouterOutlet } from '@angular/router';
 import { ApiService } from '../store/api-service';
 import { SessionService } from '../store/session-service';
 import { RescueComponent } from './rescue';
-import { ignoreSecondClicks } from './second-clicks';
+import { ignoreRepeatedPresses } from './repeated-presses';
 
 /** Creating it creates the store, which loads the couple's answers before any page is shown. */
 @Component({
@@ -24,7 +24,7 @@ export class RootComponent {
   readonly session = inject(SessionService);
 
   constructor() {
-    ignoreSecondClicks();
+    ignoreRepeatedPresses();
     // Loaded afresh before there is an account, the page has forgotten the screening. On any later page the case would
     // be another one, and the next start would not take up its data file.
     if (this.session.registrationEmail === undefined) inject(Location).replaceState('/');
