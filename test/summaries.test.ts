@@ -28,22 +28,6 @@ async function cardInView(page: Page) {
   return card;
 }
 
-it.each([
-  { sponsorIsCitizen: true, alienIsInUs: true },
-  { sponsorIsCitizen: false, alienIsInUs: true },
-  { sponsorIsCitizen: true, alienIsInUs: false },
-  { sponsorIsCitizen: false, alienIsInUs: false },
-])('misses nothing of a couple who have answered everything: %o', async (facts) => {
-  const run = savedRun();
-  Object.assign(run, facts);
-  const app = await start(run);
-  for (const summary of ['/step/1/summary', '/step/2/summary']) {
-    await app.visit(summary);
-    await app.page.getByRole('heading', { name: 'Summary' }).waitFor();
-    expect(await missingPaths(app.page)).toEqual([]);
-  }
-});
-
 it('leads to each missing answer, and back to its card', { timeout: 120_000 }, async () => {
   const run = savedRun();
   const ofApplicant = ['OtherNames', 'CurrentMarriage', 'FiveYearAddress'];

@@ -2,11 +2,15 @@ import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { it } from 'vitest';
 import { answerCard, answersOn } from './support/answer-card';
-import { startApplication, type RunningApplication } from './support/application';
+import { startApplication, type RunningApplication, type StartRequest } from './support/application';
 import { answersAt } from './support/couple';
+import { collectDocuments } from './support/documents';
 import { Keyboard } from './support/keyboard';
-import { readPaper, saveAsPdf } from './support/preview';
+import { documentsOn, nameOfPaper, readPaper, saveAsPdf, viewAll } from './support/preview';
 import { readPrintedPdf, type PrintedPdf } from './support/printed-pdf';
+
+const petition = ['g-1145', 'g-1450', 'i-130', 'i-130a', 'letter'];
+const adjustment = ['g-1145', 'g-1450', 'g-1450', 'g-1450', 'i-131', 'i-485', 'i-765', 'i-864', 'letter'];
 
 const couples = [
   {
@@ -14,26 +18,33 @@ const couples = [
     screening: ['U.S. Citizen', 'Inside U.S.', 'Yes', 'No'],
     process: 'Concurrent Filing',
     documents: '25 and 74+',
+    papers: [[...petition, ...adjustment].sort()],
   },
   {
     category: 'lprInUS',
     screening: ['Green Card Holder', 'Inside U.S.', 'Yes', 'No', 'Yes'],
     process: 'Adjustment of Status',
     documents: '26 and 75+',
+    papers: [petition, adjustment],
   },
   {
     category: 'citizenAbroad',
     screening: ['U.S. Citizen', 'Outside U.S.', 'Yes'],
     process: 'Consular Processing',
     documents: '13 and 37+',
+    papers: [['g-1145', 'g-1650', 'i-130', 'i-130a', 'letter'], ['i-864']],
   },
   {
     category: 'lprAbroad',
     screening: ['Green Card Holder', 'Outside U.S.', 'No', 'No', 'No', 'No'],
     process: 'Consular Processing',
     documents: '13 and 37+',
+    papers: [['g-1145', 'g-1650', 'i-130', 'i-130a', 'letter'], ['i-864']],
   },
 ];
+
+/** Typed numbers that a summary does not show in full. */
+const secrets = ['3700 000000 00002', '7391', '60031447'];
 
 /** A typed answer that no paper has a place for. */
 const unprinted = ['Manitoba'];
@@ -55,47 +66,75 @@ it.concurrent.for(couples)(
   'leads a new couple from the first question to their papers, and there again: $category',
   { timeout: 600_000 },
   async (couple, { expect, onTestFinished }) => {
-    const app = await startApplication();
-    onTestFinished(() => app.close());
-    const { page } = app;
     const errors: string[] = [];
-    page.on('pageerror', ({ message }) => errors.push(`${app.path}: ${message}`));
-    page.on('console', (message) => message.type() === 'error' && errors.push(`${app.path}: ${message.text()}`));
-    await setUp(page, couple);
+    const start = async (request?: StartRequest) => {
+      const started = await startApplication(request);
+      onTestFinished(() => started.close());
+      const note = (message: string) => errors.push(`${started.path}: ${message}`);
+      started.page.on('pageerror', ({ message }) => note(message));
+      started.page.on('console', (message) => message.type() === 'error' && note(message.text()));
+      return started;
+    };
+    let app = await start();
+    await setUp(app.page, couple);
 
     const left = new Map<string, unknown>();
     const typed = ['marina.duarte@example.com'];
+    let summarized = 0;
     const unanswered: string[] = [];
-    const papers: string[] = [];
+    let documents: string[] = [];
+    let lastSaved = '';
     let printCard = '';
+    let printed = '';
+    const papers: string[][] = [];
     let pdf: PrintedPdf | undefined;
     do {
-      const path = app.path;
+      const { path, page } = app;
       const given = answersAt(path, couple.screening);
+      const shows = async (element: string) => (await page.locator(`main ${element}`).count()) > 0;
       if (given) {
         typed.push(...(await answerCard(page, given)));
         left.set(path, await answersOn(page));
-      } else if (await page.locator('card-frame').count()) unanswered.push(path);
-      if (await page.locator('app-print-forms').count()) {
-        papers.push(...(await readPapers(app)));
-        printCard ||= path;
+        lastSaved = path;
+      } else if (await shows('summary-card')) {
+        expect(await page.getByRole('link', { name: 'Need info' }).allInnerTexts(), path).toEqual([]);
+        const summary = bare(await page.getByRole('main').innerText());
+        const ofStep = typed.slice(summarized);
+        const hidden = ofStep.filter((text) => !summary.includes(bare(text)));
+        expect(hidden, path).toEqual(ofStep.filter((text) => secrets.includes(text)));
+        summarized = typed.length;
+      } else if (await shows('document-card')) {
+        documents.push(...(await collectDocuments(app)));
+        lastSaved = path;
+      } else if (await shows('app-print-forms')) {
+        if (!printCard) {
+          // All that is printed comes from the disk.
+          printCard = path;
+          await app.quit();
+          app = await start({ userData: app.userData });
+          await app.page.waitForURL(`**${lastSaved}`);
+          while (app.path !== printCard) await app.turn('Continue');
+        }
+        const read = await readPapers(app);
+        expect(read.notAboutThem, path).toEqual([]);
+        papers.push(read.names);
+        printed += read.text;
+        if (read.names.includes('letter')) expect(read.documents.sort(), path).toEqual(documents.sort());
+        documents = [];
         pdf ??= await saveLongestForm(app, 'before.pdf');
-      }
+      } else if (await shows('card-frame')) unanswered.push(path);
     } while (await app.turn('Continue'));
     const survey = `/${couple.category}-step/5/part/5/card/1`;
     expect(app.path).toBe(survey);
     expect(unanswered, 'cards that the couple in test/support/couple.ts does not answer').toEqual([]);
-    for (const paper of papers) expect(paper).toMatch(/Marina|Daniel/);
-    const printed = bare(papers.join());
+    expect(papers).toEqual(couple.papers);
+    printed = bare(printed);
     const missing = couple.category.endsWith('InUS') ? unprinted : [...unprinted, ...printedInUS];
     expect(typed.filter((text) => !printed.includes(bare(text)) && !missing.includes(text))).toEqual([]);
-
     expect(pdf?.text).toContain('Duarte');
-    expect(errors).toEqual([]);
     await app.quit();
 
-    const again = await startApplication({ userData: app.userData });
-    onTestFinished(() => again.close());
+    const again = await start({ userData: app.userData });
     await again.page.waitForURL(`**${survey}`);
     // Every start empties it.
     left.delete(survey);
@@ -110,6 +149,7 @@ it.concurrent.for(couples)(
     await again.page.waitForURL(`**${printStep}`);
     while (again.path !== printCard) await again.turn('Continue');
     expect(await saveLongestForm(again, 'after.pdf')).toEqual(pdf);
+    expect(errors).toEqual([]);
   },
 );
 
@@ -129,15 +169,19 @@ async function setUp(page: Page, { screening, process, documents }: (typeof coup
   await page.waitForURL('**/step/1');
 }
 
-/** What stands on each listed form and letter. */
-async function readPapers(app: RunningApplication): Promise<string[]> {
-  const papers: string[] = [];
-  for (const link of await app.page.getByRole('link', { name: /^View / }).all()) {
-    const preview = await app.preview(() => link.click());
-    papers.push(await readPaper(preview));
+/** What the forms and letters of the open page say. */
+async function readPapers(app: RunningApplication) {
+  const names: string[] = [];
+  const texts: string[] = [];
+  const documents: string[] = [];
+  for (const preview of await viewAll(app)) {
+    texts.push(await readPaper(preview));
+    names.push(await nameOfPaper(preview));
+    documents.push(...(await documentsOn(preview)));
     await preview.close();
   }
-  return papers;
+  const notAboutThem = names.filter((_, index) => !/Marina|Daniel/.test(texts[index]!));
+  return { names: names.sort(), text: texts.join(), documents, notAboutThem };
 }
 
 async function saveLongestForm(app: RunningApplication, name: string): Promise<PrintedPdf> {

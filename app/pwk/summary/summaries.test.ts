@@ -10,13 +10,17 @@ import type { Lines } from './summary-data';
 
 type Answers = { [Card in CardName]?: Partial<CardPayload<Card>> };
 
-/** The lines under a card's title. */
-function read(title: string, answers: Answers, facts: object = {}): string[] | undefined {
+function summarize(answers: Answers, facts: object) {
   const store = storeInMemory();
   Object.assign(store.cardStash, fullCase(answers));
   Object.assign(store, facts);
   const parts = [...new Step1SummaryComponent(store).parts, ...new SponsorStep2SummaryComponent(store).parts];
-  const card = parts.flatMap(({ cards }) => cards).find((card) => card && card.title === title);
+  return parts.flatMap(({ cards }) => cards).filter((card) => !!card);
+}
+
+/** The lines under a card's title. */
+function read(title: string, answers: Answers, facts: object = {}): string[] | undefined {
+  const card = summarize(answers, facts).find((card) => card.title === title);
   return card ? write(card.lines) : undefined;
 }
 
@@ -55,6 +59,17 @@ test.each<[string, Answers, string[]]>([
   ],
 ])('%s after %j', (title, answers, lines) => {
   expect(read(title, answers)).toEqual(lines);
+});
+
+test.each([
+  { sponsorIsCitizen: true, alienIsInUs: true },
+  { sponsorIsCitizen: false, alienIsInUs: true },
+  { sponsorIsCitizen: true, alienIsInUs: false },
+  { sponsorIsCitizen: false, alienIsInUs: false },
+])('misses nothing of a couple who have answered everything: %o', (facts) => {
+  const known = { householdSize: 2, isBarsToAdjustmentEmpty: false };
+  const lines = summarize({}, { ...known, ...facts }).flatMap((card) => write(card.lines));
+  expect(lines.filter((line) => /need info/i.test(line))).toEqual([]);
 });
 
 test('dates and numbers without a readable entry are still needed', () => {
