@@ -12,6 +12,7 @@ import { DevelopmentToolsComponent } from './development-tools';
 import { environment } from '../wizard/environment';
 import { LogInFooterComponent } from '../cards/kit/log-in-footer';
 import { preloadedImages } from './preloaded-images';
+import { views } from './views';
 import { WorksheetService } from '../wizard/worksheet-service';
 
 const versionCheckInterval = 300_000;
@@ -106,10 +107,18 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
       () => {
         this.partList().nativeElement.querySelector('.active')?.scrollIntoView({ block: 'nearest' });
         if (offset) window.scrollTo(0, offset);
+        this.fetchNextCard(url);
       },
       { injector: this.injector },
     );
     this.toggleSave();
+  }
+
+  /** Its script comes while the couple is busy with this one. */
+  private fetchNextCard(url: string): void {
+    const { urlToCard } = this.worksheet.topLevel;
+    const name = urlToCard[this.worksheet.getNextUrl(url)]?.componentName;
+    if (name) views[name]?.().catch(() => undefined);
   }
 
   toggleSave(): void {
