@@ -34,12 +34,11 @@ export function fillForm(
 
   for (const [name, stored] of Object.entries(payload)) {
     const control = form.controls[name];
-    if (control && isList(control)) {
-      if (!Array.isArray(stored)) continue;
+    if (Array.isArray(stored) && control && isList(control)) {
       growList(control, stored.length, () => makeListItem(name));
     }
-    control?.patchValue(stored);
   }
+  form.patchValue(payload);
   markFieldsDirty(form);
   for (const [name, control] of Object.entries(form.controls))
     if (control.enabled && !(name in payload)) control.disable();

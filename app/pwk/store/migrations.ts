@@ -15,7 +15,6 @@ export function migrateSaveRecord(record: SaveRecord): SaveRecord {
   const { version } = record as { version?: string | null };
   const older = (than: string) => version != null && versionCompare(version, than) === -1;
   const steps = new Steps(record);
-  steps.removeDamagedCards();
 
   if (version == null) before1_4_0(steps);
   if (version == null || older('1.6.11')) {
@@ -144,13 +143,6 @@ function moveSsnQuestions(steps: Steps): void {
 
 class Steps {
   constructor(private readonly record: SaveRecord) {}
-
-  /** Each then begins anew, and costs no other card its answers. */
-  removeDamagedCards(): void {
-    const isReadable = (card: unknown) => isPlainObject(card) && isPlainObject(card['payload'] ?? {});
-    const { cardStash } = this.record.stash;
-    this.removeCards(...Object.keys(cardStash).filter((name) => !isReadable(cardStash[name])));
-  }
 
   /** Undefined when the file lacks the card or its answers. */
   payload(card: string): Payload | undefined {

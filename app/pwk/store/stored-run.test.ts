@@ -124,17 +124,6 @@ test.each([undefined, null, 'x', { builtInCardState: 5, userDefinedCards: [null]
   },
 );
 
-test.each([null, 'x', {}, { payload: 'x', dirty: true }, { payload: null, dirty: true }])(
-  'a card that reads %j costs no other answer',
-  (damaged) => {
-    run.stash.cardStash['TravelAuthComponent'] = damaged as never;
-    const store = start();
-    expect(store.loadFailure).toBeNull();
-    expect(store.alien.firstName).toBe('Ana');
-    expect(store.wantsTravelAuthorization).toBe(false);
-  },
-);
-
 test('a load leaves its trace, and needs no log', () => {
   start();
   const lines = log().split('\n');

@@ -49,16 +49,6 @@ it('reopens a list as it was left and grows and shrinks it in order', () => {
   });
 });
 
-it('takes and stores answers where the stored list is damaged', () => {
-  store.cardStash['OtherNamesComponent'] = {
-    payload: { otherNames: 'x', yesNoOtherName: { yesNo: true } },
-    dirty: true,
-  };
-  const { otherNames } = openCard(OtherNames, store).sessionForm.controls;
-  otherNames.at(0).controls.firstName.setValue('Ann');
-  expect(stored().payload).toEqual({ yesNoOtherName: { yesNo: true }, otherNames: [named('Ann')] });
-});
-
 it('leaves a question disabled that the stored answers lack', () => {
   class Grown extends CardBase {
     readonly componentName = 'OtherNamesComponent';
