@@ -13,6 +13,9 @@ const payload = (card: string) => store.cardStash[card]!.payload!;
 test('a person is named by the role until there is a name', () => {
   expect(store.alien).toEqual({ firstName: 'Applicant', lastName: '', gender: null });
   expect(store.sponsor).toEqual({ firstName: 'Sponsor', lastName: '', gender: null });
+
+  store.saveScreenQuestionAnswers('Ana ', ' ');
+  expect([store.alien.firstName, store.sponsor.firstName]).toEqual(['Ana', 'Sponsor']);
 });
 
 test('texts speak of the applicant by name, then by pronoun', () => {

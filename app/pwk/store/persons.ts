@@ -15,8 +15,8 @@ export interface Person {
 
 function person(name: Name, gender: Gender | null, unnamed: string): Person {
   return {
-    firstName: name.first || unnamed,
-    lastName: name.last || '',
+    firstName: name.first?.trim() || unnamed,
+    lastName: name.last?.trim() ?? '',
     gender: gender && (gender.isFemale ? GenderCode.Female : GenderCode.Male),
   };
 }
