@@ -1,11 +1,10 @@
 import { Component, computed, inject, signal } from '@angular/core';
 import { QuestionListService, type SingleQuestion } from '../../cards/kit/question-list-service';
 import type { SummaryLeaf } from '../../model/summary-leaf';
+import { hasYesInQuestionLists, questionLists } from '../../store/question-lists';
 import { SessionService } from '../../store/session-service';
 import { SummaryCardComponent } from '../summary-card';
 import { cardsOf, type Line } from '../summary-data';
-
-const lists = [1, 2, 3, 5, 6, 7] as const;
 
 /** Stays as the couple left it until the application ends. */
 const isListShown = signal(false);
@@ -29,15 +28,17 @@ export class EligibilityQuestionsComponent {
   private readonly questions = inject(QuestionListService).getQuestionList();
 
   readonly isListShown = isListShown;
-  readonly noToAllQuestions = lists.every((list) => this.ss[`QuestionList${list}Component`].yesNoTheList.isFalse);
-  readonly yesToSomeQuestion = lists.some((list) => !this.ss[`eligibleTheQuestionList${list}`]);
-  readonly questionLists = computed(() => this.writeLists());
+  readonly noToAllQuestions = questionLists.every(
+    (list) => this.ss[`QuestionList${list}Component`].yesNoTheList.isFalse,
+  );
+  readonly yesToSomeQuestion = hasYesInQuestionLists(this.ss);
+  readonly lists = computed(() => this.writeLists());
 
   /** The questions are numbered through all lists. Each has the one answer of its list. */
   private writeLists() {
     const card = cardsOf(this.ss.applicantSummary, this.ss.ws);
     let count = 0;
-    return lists.map((list, index) =>
+    return questionLists.map((list, index) =>
       card(
         `QuestionList${list}Component`,
         'eligibility-sc',
