@@ -1,6 +1,5 @@
 import type { PageSource } from '../page-source';
-
-const familyMembers = { afterNo: 'sponsor_sponsors_children', answer: 'N/A' } as const;
+import { familyMembers } from './household';
 
 export const page4: PageSource = {
   fields: [

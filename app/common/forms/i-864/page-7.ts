@@ -1,6 +1,5 @@
 import type { PageSource } from '../page-source';
-
-const otherMeans = { afterNo: 'sponsor_needs_other_means', answer: 'N/A' } as const;
+import { otherMeans } from './household';
 
 export const page7: PageSource = {
   fields: [
