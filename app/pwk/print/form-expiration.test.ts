@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { FormRegistry } from '../../common/form-registry';
-import { checkFormExpiration } from './form-editions';
+import { checkFormExpiration } from './form-expiration';
 
 afterEach(() => vi.useRealTimers());
 

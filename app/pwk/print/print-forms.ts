@@ -14,7 +14,7 @@ import type { FormListEntry } from '../store/form-lists';
 import { firstUnansweredQuestionList, hasYesInQuestionLists } from '../store/question-lists';
 import { SessionService } from '../store/session-service';
 import { formatErrorCode } from './error-code';
-import { checkFormExpiration, formExpirationDateDic } from './form-editions';
+import { checkFormExpiration, formExpirationDateDic } from './form-expiration';
 import { letterTitles } from './letter-titles';
 import { PaperComponent } from './paper';
 import { PrintInstructionsComponent } from './print-instructions';
@@ -70,11 +70,11 @@ export class PrintFormsComponent extends GuideBase implements AfterViewInit {
 
   override ngOnInit(): void {
     const { sponsorForms, alienForms } = this.ss.selectForms(this.isOnSub1, this.isOnSub2, true);
-    Object.assign(this, { sponsorForms, alienForms });
+    this.sponsorForms = sponsorForms;
+    this.alienForms = alienForms;
     this.yesTo485SuicideQuestion = hasYesInQuestionLists(this.ss);
-    const { ws } = this.ss;
     const unanswered = firstUnansweredQuestionList(this.ss);
-    this.unansweredQuestions = unanswered && ws.getUrlByIndex(ws.getIndexByComponentName(unanswered)!);
+    this.unansweredQuestions = unanswered && this.ss.ws.topLevel.lookupUrlByCardName(unanswered);
   }
 
   ngAfterViewInit(): void {
