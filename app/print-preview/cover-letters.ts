@@ -1,3 +1,4 @@
+import { letterTitles } from '../common/letter-titles';
 import type { CoverLetterBundle } from '../common/print-messages';
 import {
   HeaderGap,
@@ -23,7 +24,7 @@ export function I130CoverLetter(fields: LetterFields): LetterBlock[] {
   const status = fields.sponsorIsUsCitizen ? 'U.S. citizen' : 'lawful permanent resident';
   return letter({
     re: [
-      'I-130, Petition for Alien Relative',
+      letterTitles.petition,
       'Original Submission',
       `Petitioner: ${identity(sponsorName, fields.sponsorDateOfBirthC, fields.sponsorAlienNumberC)}`,
       `Beneficiary: ${identity(alienName, fields.alienDateOfBirthC, fields.alienAlienNumberC)}`,
@@ -50,7 +51,7 @@ export function I485CoverLetter(fields: LetterFields): LetterBlock[] {
   const { alienName, doWorkAuthorization: work, doTravelAuthorization: travel } = fields;
   return letter({
     re: [
-      'I-485, Application to Register Permanent Residence or Adjust Status',
+      letterTitles.adjustment,
       'Original Submission',
       `Applicant: ${identity(alienName, fields.alienDateOfBirthC, fields.alienAlienNumberC)}`,
     ],

@@ -8,7 +8,7 @@ import { Component, input, output } from '@angular/core';
       <div>
         {{ paper() }}
         @if (letterTitle(); as title) {
-          <small>Letter title: "{{ title }}"</small>
+          <small>Letter title: "Re: {{ title }}"</small>
         }
       </div>
       <a

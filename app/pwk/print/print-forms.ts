@@ -2,6 +2,7 @@ import { Component, ViewChild, type AfterViewInit, type TemplateRef } from '@ang
 import { ActivatedRoute, RouterLink } from '@angular/router';
 import { NgbModal } from '@ng-bootstrap/ng-bootstrap';
 import { FormRegistry } from '../../common/form-registry';
+import { letterTitles } from '../../common/letter-titles';
 import { statePages } from '../../common/outside-pages';
 import { helpSite } from '../../common/outside-sites';
 import { ExpandItemComponent } from '../cards/kit/expand-item';
@@ -15,7 +16,6 @@ import { firstUnansweredQuestionList, hasYesInQuestionLists } from '../store/que
 import { SessionService } from '../store/session-service';
 import { formatErrorCode } from './error-code';
 import { checkFormExpiration, formExpirationDateDic } from './form-expiration';
-import { letterTitles } from './letter-titles';
 import { PaperComponent } from './paper';
 import { PrintInstructionsComponent } from './print-instructions';
 import { PrintRemindersComponent } from './print-reminders';

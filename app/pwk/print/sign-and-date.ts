@@ -1,6 +1,7 @@
 import { AsyncPipe, NgTemplateOutlet } from '@angular/common';
 import { Component } from '@angular/core';
 import { FormRegistry } from '../../common/form-registry';
+import { letterTitles } from '../../common/letter-titles';
 import { uscisPages } from '../../common/outside-pages';
 import { officialForm } from '../../common/outside-sites';
 import { ExpandItemComponent } from '../cards/kit/expand-item';
@@ -8,7 +9,6 @@ import { GuideBase } from '../cards/kit/guide-base';
 import { GuidePageComponent } from '../cards/kit/guide-page';
 import type { PenPlace } from '../forms/pen-places';
 import type { FormListEntry } from '../store/form-lists';
-import { letterTitles } from './letter-titles';
 
 /** Without a comma before the last. */
 const alternatives = new Intl.ListFormat('en-GB', { type: 'disjunction' });
