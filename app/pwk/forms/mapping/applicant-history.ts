@@ -4,7 +4,7 @@ import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
 import { activityTimeline } from './activity-timeline';
 import { type Cards, dateOf, endOf, isFilledIn, isForeign, isNo, isYes } from './cards';
-import { isCurrent, mapEmploymentSlots, shownJobs, spouseHistory } from './jobs';
+import { endOfJob, mapEmploymentSlots, shownJobs, spouseHistory } from './jobs';
 import { addRows, addSlots, blank, type Rows } from './rows';
 
 export type ApplicantHistory = ReturnType<typeof applicantHistory>;
@@ -191,8 +191,7 @@ function foreignEmploymentRowsI130a(cards: Cards, { jobs, unemployed }: Applican
   return {
     alien_foreign_employment_address_i130a: job?.employerAddress,
     alien_foreign_employment_start_date_i130a: job?.jobStartDate,
-    alien_foreign_employment_end_date_i130a:
-      job && ('isCurrentJob' in job ? endOf(isCurrent(job), job.jobEndDate) : job.jobEndDate),
+    alien_foreign_employment_end_date_i130a: job && endOfJob(job),
     alien_foreign_employment_name_i130a: job?.employerName,
     alien_foreign_employment_occupation_i130a: job?.occupation,
   };

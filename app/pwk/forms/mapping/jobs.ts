@@ -13,11 +13,13 @@ export interface Job {
   readonly employerAddress: Leaf<Address>;
   readonly occupation: Leaf<Atom>;
   readonly jobStartDate: Leaf<MyDate>;
-  readonly isCurrentJob: Leaf<MyBoolean>;
+  /** Not asked of the last job abroad. */
+  readonly isCurrentJob?: Leaf<MyBoolean>;
   readonly jobEndDate: Leaf<MyDate>;
 }
 
-export const isCurrent = (job: Job): boolean => isYes(job.isCurrentJob);
+export const isCurrent = ({ isCurrentJob }: Job): boolean => !!isCurrentJob && isYes(isCurrentJob);
+export const endOfJob = (job: Job) => endOf(isCurrent(job), job.jobEndDate);
 
 const orderJobs = <Item extends Job>(jobs: readonly Item[]): Item[] =>
   currentFirst(jobs, (job) => ({ isCurrent: isCurrent(job), start: job.jobStartDate, end: job.jobEndDate }));
@@ -62,6 +64,6 @@ export function mapEmploymentSlots(
     [address2, previous?.employerAddress],
     [occupation2, previous?.occupation],
     [startDate2, previous?.jobStartDate],
-    [endDate2, previous && endOf(isCurrent(previous), previous.jobEndDate)],
+    [endDate2, previous && endOfJob(previous)],
   ];
 }

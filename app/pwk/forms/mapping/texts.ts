@@ -6,7 +6,7 @@ import { type AdditionalInfoValue, formatAdditionalInfo as write } from '../addi
 import { fullName } from '../write-answer';
 import type { Activity } from './activity-timeline';
 import { type Card, endOf, isAnswered, isFilledIn, isNo, isYes, valueOf } from './cards';
-import { isCurrent, type Job } from './jobs';
+import { endOfJob, type Job } from './jobs';
 
 // What the additional-information pages say; `who` is the given name of the person whom a text is about.
 
@@ -62,7 +62,7 @@ export const employmentText = (who: string, job: Job): string =>
     Address: addressLines(job.employerAddress),
     Occupation: job.occupation,
     'Start date': job.jobStartDate,
-    'End date': endOf(isCurrent(job), job.jobEndDate),
+    'End date': endOfJob(job),
   });
 
 type Child = Card<'AlienChildren'>['children'][number];
