@@ -20,7 +20,7 @@ it('begins with the screening, which takes a double click for one answer', async
   expect(await page.getByRole('heading').innerText()).toContain('inside or outside the U.S.?');
 });
 
-it('offers the newest readable backup when the answers cannot be read', async () => {
+it('offers the readable copies when the answers cannot be read', async () => {
   app = await startApplication();
   const { userData, dataFile } = app;
   const run = savedRun();
@@ -32,8 +32,7 @@ it('offers the newest readable backup when the answers cannot be read', async ()
   writeFileSync(dataFile, 'damaged');
   await app.page.reload();
 
-  await app.page.getByText('Tuesday, March 3, 2026, between 4 PM and 5 PM').waitFor();
-  await app.page.getByRole('button', { name: 'Restore this backup' }).click();
+  await app.page.getByRole('button', { name: 'Use this copy' }).click();
   await expect.poll(path).toBe('/step/1/part/1/card/4');
   expect(readdirSync(backups).filter((name) => name.startsWith('kept'))).toHaveLength(1);
 });

@@ -28,12 +28,15 @@ export class DataFileRescue {
   /** Whatever lies among the backups and can be read, the newest first. Each is read only when it is asked for. */
   *readableBackups(): Generator<Backup, void> {
     const log = new LoadLog(this.es.logFile!, this.page);
-    // Of copies of a copy, which bear its date, one is enough.
-    const byDate = new Map(this.backups.map((file) => [file.date, file]));
-    for (const { name, date } of [...byDate.values()].sort((a, b) => b.date - a.date)) {
+    const offered = new Set<number>();
+    for (const { name, date } of [...this.backups].sort((a, b) => b.date - a.date)) {
+      // Of copies of a copy, which bear its date, one is enough.
+      if (offered.has(date)) continue;
       const file = this.page.pathBridge.joinPath(this.es.backupFolder!, name);
       try {
-        if (isPlainObject(loadAllSync(file, this.encoded, log, this.page))) yield { file, date };
+        if (!isPlainObject(loadAllSync(file, this.encoded, log, this.page))) continue;
+        offered.add(date);
+        yield { file, date };
       } catch (error) {
         console.error(`${name} cannot be read:`, error);
       } finally {
