@@ -1,6 +1,5 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { booleanAttribute, Component, computed, DestroyRef, inject, input, output, type OnInit } from '@angular/core';
-import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
+import { booleanAttribute, Component, computed, input } from '@angular/core';
 import { ReactiveFormsModule } from '@angular/forms';
 import type { Choice } from './choice';
 import { DetailsPopoverComponent } from './details-popover';
@@ -29,13 +28,11 @@ import { usStateChoices } from './usa-state';
     '[attr.aria-labelledby]': 'labelledBy',
   },
 })
-export class AddressComponent extends LabelledControl implements OnInit {
+export class AddressComponent extends LabelledControl {
   readonly addressForm = input.required<AddressGroup>();
   readonly inGreyBox = input(false, { transform: booleanAttribute });
   readonly usAddressDisabled = input(false, { transform: booleanAttribute });
   readonly foreignAddressDisabled = input(false, { transform: booleanAttribute });
-  /** At every change of the address, not only of its type. */
-  readonly addressTypeChange = output<AddressType>();
 
   readonly types = computed((): Choice<AddressType>[] => [
     { value: 'US', text: 'U.S. address', disabled: this.usAddressDisabled() },
@@ -48,16 +45,6 @@ export class AddressComponent extends LabelledControl implements OnInit {
     { value: 'flr', text: 'Flr.' },
   ];
   readonly states = usStateChoices;
-  private readonly destroyed = inject(DestroyRef);
-
-  ngOnInit(): void {
-    this.addressForm()
-      .valueChanges.pipe(takeUntilDestroyed(this.destroyed))
-      .subscribe(() => {
-        if (this.isUsAddress()) this.addressTypeChange.emit('US');
-        else if (this.isForeignAddress()) this.addressTypeChange.emit('foreign');
-      });
-  }
 
   isUsAddress(): boolean {
     return this.addressForm().controls.addressTypeDropdown.value === 'US';

@@ -15,7 +15,6 @@ import { SessionService } from '../../store/session-service';
       }
     </h1>
     <img [src]="stepImg()" alt="" />
-    <div [innerHTML]="stepInfo()"></div>
   `,
   styles: `
     :host {
@@ -32,8 +31,6 @@ import { SessionService } from '../../store/session-service';
 export class StepIntroComponent {
   readonly partTitle = input('');
   readonly stepImg = input<string>();
-  /** Markup below the picture. */
-  readonly stepInfo = input('');
   readonly session = inject(SessionService);
   readonly data = toSignal(inject(ActivatedRoute).data, { requireSync: true });
 }

@@ -6,13 +6,12 @@ import { isIncomeBelow, isSponsorAbroad } from '../../store/income-test';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeYesNoGroup } from '../kit/form-controls';
-import { RecommendedLawyerComponent } from '../kit/recommended-lawyer';
 import { patternValidator, requiredValidator } from '../kit/validators';
 import { IncomeShortfallComponent } from './income-shortfall';
 
 @Component({
   selector: 'app-income-test',
-  imports: [CardParts, IncomeShortfallComponent, RecommendedLawyerComponent],
+  imports: [CardParts, IncomeShortfallComponent],
   templateUrl: './income-test.html',
 })
 export class IncomeTestComponent extends CardBase {
