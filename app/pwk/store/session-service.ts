@@ -338,8 +338,7 @@ export class SessionService extends Answers {
   }
   toggleAddressAboradCard(): void {
     this.setHasPrevForeignAddress();
-    if (this.hasPrevForeignAddress) this.ws.disable('AddressAbroadComponent');
-    else this.ws.enable('AddressAbroadComponent');
+    this.ws.setEnabled('AddressAbroadComponent', !this.hasPrevForeignAddress);
   }
 
   // Persons

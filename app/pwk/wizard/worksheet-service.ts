@@ -160,6 +160,10 @@ export class WorksheetService {
   disable(value: string): void {
     this.disabled.add(this._urlOrCardName_to_url(value));
   }
+  setEnabled(value: string, isEnabled: boolean): void {
+    if (isEnabled) this.enable(value);
+    else this.disable(value);
+  }
   isEnabled(value: string): boolean {
     return !this.isDisabled(value);
   }

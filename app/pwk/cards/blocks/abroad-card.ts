@@ -12,6 +12,5 @@ export function askUnlessListed(
   listed: readonly (AddressGroup['value'] | undefined)[],
 ): void {
   ss[flag] = listed.some((address) => address?.addressTypeDropdown === 'foreign');
-  if (ss[flag]) ss.ws.disable(abroadCard);
-  else ss.ws.enable(abroadCard);
+  ss.ws.setEnabled(abroadCard, !ss[flag]);
 }
