@@ -9,8 +9,8 @@ import type { CardModel } from '../model/card-model';
 import { CardNames } from '../store/card-models';
 import { SessionService } from '../store/session-service';
 import { environment } from '../wizard/environment';
-import { LookSampleComponent } from './look-sample';
 import { WorksheetService } from '../wizard/worksheet-service';
+import { LookSampleComponent } from './look-sample';
 
 const step1Cards = [
   'BasicInfoComponent',

@@ -6,10 +6,10 @@ import { ChecklistService } from '../doc-checklist/checklist-service';
 import { ApiService } from '../store/api-service';
 import { DesktopService } from '../store/desktop-service';
 import { SessionService } from '../store/session-service';
-import { AuthStubService } from './auth-stub-service';
 import { RouteTable } from '../wizard/route-table';
-import { toRoutes } from './routes';
 import { WorksheetService } from '../wizard/worksheet-service';
+import { AuthStubService } from './auth-stub-service';
+import { toRoutes } from './routes';
 
 type Instances<Types extends readonly unknown[]> = { [At in keyof Types]: Types[At] extends Type<infer T> ? T : never };
 

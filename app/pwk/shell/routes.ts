@@ -1,8 +1,8 @@
 import type { Type } from '@angular/core';
 import type { Route, Routes } from '@angular/router';
+import type { RouteRecord } from '../wizard/route-table';
 import { EntryComponent } from './entry';
 import { PartsComponent } from './parts';
-import type { RouteRecord } from '../wizard/route-table';
 import { StepsComponent } from './steps';
 import { views } from './views';
 

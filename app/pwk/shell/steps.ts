@@ -5,15 +5,15 @@ import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, NavigationEnd, NavigationStart, Router, RouterLink } from '@angular/router';
 import { RouterLinkActive, RouterOutlet } from '@angular/router';
 import { helpSite, lawyerPage } from '../../common/outside-sites';
+import { LogInFooterComponent } from '../cards/kit/log-in-footer';
 import { ApiService } from '../store/api-service';
 import type { VersionCheck } from '../store/api-service';
 import { SessionService } from '../store/session-service';
-import { DevelopmentToolsComponent } from './development-tools';
 import { environment } from '../wizard/environment';
-import { LogInFooterComponent } from '../cards/kit/log-in-footer';
+import { WorksheetService } from '../wizard/worksheet-service';
+import { DevelopmentToolsComponent } from './development-tools';
 import { preloadedImages } from './preloaded-images';
 import { views } from './views';
-import { WorksheetService } from '../wizard/worksheet-service';
 
 const versionCheckInterval = 300_000;
 

@@ -1,3 +1,4 @@
+import type { CardStash } from '../model/stored-card';
 import { storedCard, typedCards, type TypedCards } from './card-models';
 import {
   caseVariableTable,
@@ -7,7 +8,6 @@ import {
   type CaseVariableName,
   type CaseVariables,
 } from './case-variables';
-import type { CardStash } from '../model/stored-card';
 import type { MiscVarStash } from './save-record';
 
 /** Written by hand in the store for what follows from setting them, or read by name only. */

@@ -1,8 +1,8 @@
 import { isPlainObject } from '../model/raw-input';
+import type { Payload } from '../model/stored-card';
 import type { MiscVarEntry } from './case-variables';
 import { newChatId } from './chat-id';
 import { emptyCard } from './card-models';
-import type { Payload } from '../model/stored-card';
 import type { SaveRecord } from './save-record';
 import { versionCompare } from './version';
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
+import type { Payload } from '../model/stored-card';
 import { CardNames } from './card-models';
 import { PageInMemory } from './page-in-memory';
-import type { Payload } from '../model/stored-card';
 import type { SaveRecord } from './save-record';
 import type { SessionService } from './session-service';
 import { storeInMemory } from './store-in-memory';
