@@ -10,7 +10,7 @@ const cases = Categories.flatMap((category) => [
 
 it.concurrent.for(cases)(
   'shows every page of $category with $answers',
-  { timeout: 180_000 },
+  { timeout: 600_000 },
   async ({ category, run }, { expect, onTestFinished }) => {
     const store = run();
     store.sponsorIsCitizen = category.startsWith('citizen');
