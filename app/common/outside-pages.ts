@@ -70,6 +70,14 @@ export const uscisPages = {
   workPermit: `${greenCardProcedures}/employment-authorization-document`,
   workPermitWithOtherForms: `${uscisSite}/forms/filing-form-i-765-other-forms`,
   workPermitEvidence: `${uscisSite}/i-765`,
+  adjustmentSupplementA: `${uscisSite}/i-485supa`,
+  workerPetition: `${uscisSite}/i-140`,
+  healthGrounds: `${policyManual}/volume-8-part-b`,
+  admissionOrParole: `${policyManual}/volume-7-part-b-chapter-2`,
+  citizenship: `${uscisSite}/citizenship`,
+  misrepresentation: `${policyManual}/volume-8-part-j-chapter-3`,
+  onlineAccount: 'https://my.uscis.gov/',
+  lawfulStatus: `${policyManual}/volume-7-part-b-chapter-3`,
 };
 
 export const statePages = {
@@ -98,6 +106,11 @@ export const statePages = {
   submitDocuments: `${visaProcess}/step-8-scan-collected-documents/step-9-upload-and-submit-scanned-documents.html`,
   submitPetition: `${visaProcess}/step-1-submit-a-petition.html`,
   visaBulletin: `${stateDepartmentVisaSite}/content/travel/en/legal/visa-law0/visa-bulletin.html`,
+  exchangeVisitorWaiver: `${visaPages}/study/exchange/waiver-of-the-exchange-visitor.html`,
+  exchangeVisitors: `${visaPages}/study/exchange.html`,
+  visaCategories: `${visaPages}/visa-information-resources/all-visa-categories.html`,
+  visaWaiverProgram: `${visaPages}/tourism-visit/visa-waiver-program.html`,
+  visaForms: `${visaPages}/visa-information-resources/forms/online-immigrant-visa-forms.html`,
 };
 
 export const otherPages = {
@@ -120,4 +133,19 @@ export const otherPages = {
   taxTranscriptForm: 'https://www.irs.gov/forms-pubs/about-form-4506-t',
   taxTranscriptOnline: 'https://www.irs.gov/individuals/get-transcript',
   vitalDocuments: 'https://www.usa.gov/replace-vital-documents',
+  achPayments: 'https://www.consumerfinance.gov/ask-cfpb/what-is-an-ach-en-1065/',
+  zipCodes: 'https://tools.usps.com/zip-code-lookup.htm',
+  postalService: 'https://www.usps.com',
+  socialSecurityCard: 'https://www.ssa.gov/number-card',
+  portsOfEntry: 'https://www.cbp.gov/contact/ports',
+  creditReport: 'https://www.annualcreditreport.com',
+  consumerProtection: 'https://www.consumerfinance.gov',
+  taxReturnForm: 'https://www.irs.gov/forms-pubs/about-form-1040',
+  affidavitRules: 'https://www.ecfr.gov/current/title-8/section-213a.2',
+  whoMustFileTaxes: 'https://www.irs.gov/help/ita/do-i-need-to-file-a-tax-return',
+  taxFilingRules: 'https://www.irs.gov/publications/p501',
+  immigrationDefinitions:
+    'https://uscode.house.gov/view.xhtml?req=granuleid:USC-prelim-title8-section1101&num=0&edition=prelim',
+  legalImmigrationNetwork: 'https://www.cliniclegal.org',
+  ninetyDayRule: 'https://fam.state.gov/FAM/09FAM/09FAM030209.html#M302_9_4',
 };

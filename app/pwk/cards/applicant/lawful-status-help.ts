@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
-import { greenCardProcedures, officialFormPage, officialInstructions, uscisSite } from '../../../common/outside-sites';
+import { uscisPages } from '../../../common/outside-pages';
+import { officialFormPage, officialInstructions } from '../../../common/outside-sites';
 import { SessionService } from '../../store/session-service';
 import { RecommendedLawyerComponent } from '../kit/recommended-lawyer';
 
@@ -20,7 +21,5 @@ export class LawfulStatusHelpComponent {
   readonly ss = inject(SessionService);
   readonly form = officialFormPage('I-485');
   readonly formInstructions = officialInstructions('I-485');
-  readonly uscisSite = uscisSite;
-  readonly adjustment = `${greenCardProcedures}/adjustment-of-status`;
-  readonly filingCharts = `${greenCardProcedures}/visa-availability-priority-dates/adjustment-of-status-filing-charts-from-the-visa-bulletin`;
+  readonly uscisPages = uscisPages;
 }

@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { statePages, uscisPages } from '../../../common/outside-pages';
-import { officialFormPage, visaPages } from '../../../common/outside-sites';
+import { officialFormPage } from '../../../common/outside-sites';
 import { base64images } from '../../inline-images/base64-images';
 import { StepOverviewComponent, type ListedForm, type Source } from '../blocks/step-overview';
 import { InfoCardBase } from '../kit/card-base';
@@ -33,7 +33,7 @@ const sourcesAbroad: readonly Source[] = [
   { text: 'The Immigrant Visa Process', address: statePages.immigrantVisaProcess },
   { text: 'Immigrant Visa Process - Choose an Agent', address: statePages.immigrantVisaProcess },
   { text: 'Immigrant Visa Process - Submit Visa Application Form', address: statePages.immigrantVisaProcess },
-  { text: 'Immigrant Visa Process - Prepare for the Interview', address: statePages.immigrantVisaProcess },
+  { text: 'Immigrant Visa Process - Prepare for the Interview', address: statePages.prepareForInterview },
 ];
 
 @Component({
@@ -43,7 +43,7 @@ const sourcesAbroad: readonly Source[] = [
 })
 export class Step1IntroComponent extends InfoCardBase {
   readonly stepImg = base64images.step1IntroImg;
-  readonly visaFormPage = `${visaPages}/visa-information-resources/forms/online-immigrant-visa-forms.html`;
+  readonly visaFormPage = statePages.visaForms;
 
   getApplicantFormListTitle(): string {
     const { firstName } = this.ss.alien;

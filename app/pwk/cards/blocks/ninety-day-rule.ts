@@ -1,5 +1,6 @@
 import { Component, input } from '@angular/core';
-import { stateDepartmentVisaSite, uscisSite } from '../../../common/outside-sites';
+import { otherPages, uscisPages } from '../../../common/outside-pages';
+import { stateDepartmentVisaSite } from '../../../common/outside-sites';
 import { link } from '../../../common/sources';
 import { isMoreThan90DaysBefore, toLocalDate, type CalendarDate } from '../../model/calendar-date';
 import type { Person } from '../../store/persons';
@@ -15,11 +16,8 @@ export const ninetyDayRulePage = `${stateDepartmentVisaSite}/content/dam/visas/p
 
 export const ninetyDayRuleSources = [
   link(ninetyDayRulePage, 'U.S. State Department Policy Update'),
-  link(
-    `${uscisSite}/policy-manual/volume-8-part-j-chapter-3`,
-    'USCIS Policy Manual Chapter 3 - Adjudicating Inadmissibility',
-  ),
-  link('https://fam.state.gov/FAM/09FAM/09FAM030209.html#M302_9_4', 'U.S. State Department Foreign Affairs Manual'),
+  link(uscisPages.misrepresentation, 'USCIS Policy Manual Chapter 3 - Adjudicating Inadmissibility'),
+  link(otherPages.ninetyDayRule, 'U.S. State Department Foreign Affairs Manual'),
 ].join(', ');
 
 /** What a marriage soon after the entry may mean. To be shown while `eligible90DayRule` is false. */

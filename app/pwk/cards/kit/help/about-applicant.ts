@@ -1,8 +1,8 @@
-import { uscisSite } from '../../../../common/outside-sites';
+import { otherPages, uscisPages } from '../../../../common/outside-pages';
 import { link, source, uscisForm, uscisInstructions } from '../../../../common/sources';
 import type { HelpEntry } from './help-entry';
 
-const socialSecurityAdministration = link('https://www.ssa.gov/number-card', 'Social Security Administration');
+const socialSecurityAdministration = link(otherPages.socialSecurityCard, 'Social Security Administration');
 
 export const aboutApplicant = {
   otherBirthday: {
@@ -100,6 +100,6 @@ export const aboutApplicant = {
         sign-language interpreter, a wheelchair-accessible room or an officer who comes to the home.</p>
       <p>This help is free. Ask for it as soon as the appointment notice arrives. Asking doesn’t count against the
         applicant.</p>
-      ${source(link(`${uscisSite}/contactcenter`, 'USCIS Contact Center'))}`,
+      ${source(link(uscisPages.contactCenter, 'USCIS Contact Center'))}`,
   },
 } satisfies Record<string, HelpEntry>;

@@ -1,9 +1,8 @@
-import { otherPages } from '../../../../common/outside-pages';
-import { uscisSite } from '../../../../common/outside-sites';
+import { otherPages, uscisPages } from '../../../../common/outside-pages';
 import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../../../../common/sources';
 import { picture, type HelpEntry } from './help-entry';
 
-const greenCard = link(`${uscisSite}/green-card`, 'USCIS, Green Card');
+const greenCard = link(uscisPages.greenCard, 'USCIS, Green Card');
 
 export const aboutSponsor = {
   sponsorSsn: {
@@ -12,7 +11,7 @@ export const aboutSponsor = {
       <p>Form I-864 requires the sponsor’s Social Security number. It has nine digits and is on the sponsor’s Social
         Security card, and often on a Form W-2 or a tax return.</p>
       <p>A sponsor without a number must get one before sending the forms. The
-        ${link('https://www.ssa.gov/number-card', 'Social Security Administration')} explains how.</p>
+        ${link(otherPages.socialSecurityCard, 'Social Security Administration')} explains how.</p>
       ${source(uscisForm('I-864', 'Page 2'))}`,
   },
 
@@ -59,7 +58,7 @@ export const aboutSponsor = {
         <li><strong>Parents:</strong> the sponsor was born abroad to a U.S. citizen, or became a citizen as a child when a
           parent was one or became one.</li>
       </ul>
-      ${source(link(`${uscisSite}/citizenship`, 'USCIS, Citizenship'), uscisForm('I-130', 'Page 3'))}`,
+      ${source(link(uscisPages.citizenship, 'USCIS, Citizenship'), uscisForm('I-130', 'Page 3'))}`,
   },
 
   naturalizationCert: {

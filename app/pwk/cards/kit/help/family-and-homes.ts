@@ -1,3 +1,4 @@
+import { otherPages } from '../../../../common/outside-pages';
 import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../../../../common/sources';
 import type { HelpEntry } from './help-entry';
 
@@ -53,8 +54,8 @@ export const familyAndHomes = {
   zipLookUp: {
     title: null,
     body: `
-      <p>Not sure of the ZIP code? ${link('https://tools.usps.com/zip-code-lookup.htm', 'Look it up by address')}.</p>
-      ${source(link('https://www.usps.com', 'U.S. Postal Service'))}`,
+      <p>Not sure of the ZIP code? ${link(otherPages.zipCodes, 'Look it up by address')}.</p>
+      ${source(link(otherPages.postalService, 'U.S. Postal Service'))}`,
   },
 
   cannotRememberMoveDate: {

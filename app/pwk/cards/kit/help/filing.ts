@@ -1,5 +1,4 @@
-import { uscisPages } from '../../../../common/outside-pages';
-import { uscisSite } from '../../../../common/outside-sites';
+import { statePages, uscisPages } from '../../../../common/outside-pages';
 import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../../../../common/sources';
 import type { HelpEntry } from './help-entry';
 
@@ -10,7 +9,7 @@ export const filing = {
       <p>The applicant will have the visa interview at a U.S. embassy or consulate. Choose one in the country where the
         applicant lives. If you ask for it, the interview can be in the country of the applicant’s nationality instead. Not
         every consulate handles immigrant visas, so look at its website first.</p>
-      <p>The State Department has ${link('https://www.usembassy.gov', 'a directory of all embassies and consulates')}.</p>
+      <p>The State Department has ${link(statePages.embassies, 'a directory of all embassies and consulates')}.</p>
       ${source(uscisForm('I-130', 'Page 8'))}`,
   },
 
@@ -18,7 +17,7 @@ export const filing = {
     title: 'Locate A USCIS office',
     body: `
       <p>Find the office for your address on
-        ${link(`${uscisSite}/about-us/find-a-uscis-office`, 'the USCIS page of offices')}.</p>`,
+        ${link(uscisPages.findAnOffice, 'the USCIS page of offices')}.</p>`,
   },
 
   formInstructions: {
@@ -36,7 +35,7 @@ export const filing = {
       <p>USCIS sends a receipt for each form, about 2 to 3 weeks after you file. With the number on it you can follow the case
         on the ${link(uscisPages.caseStatus, 'USCIS case status page')}.</p>
       <p>With a USCIS online account you can also get an email or a text message whenever the status changes.</p>
-      <p>You can ${link('https://my.uscis.gov', 'open an account')} on the USCIS website.</p>
+      <p>You can ${link(uscisPages.onlineAccount, 'open an account')} on the USCIS website.</p>
       ${source(ownSuggestion)}`,
   },
 } satisfies Record<string, HelpEntry>;

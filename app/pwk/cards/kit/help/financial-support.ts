@@ -3,7 +3,7 @@ import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../..
 import type { HelpEntry } from './help-entry';
 
 const incomeRules = link(otherPages.incomeRules, '8 CFR Section 213a.1');
-const form1040 = link('https://www.irs.gov/forms-pubs/about-form-1040', 'IRS, Form 1040');
+const form1040 = link(otherPages.taxReturnForm, 'IRS, Form 1040');
 
 export const financialSupport = {
   sponsorChildren: {
@@ -52,7 +52,7 @@ export const financialSupport = {
         <li>file last year’s return first, and use it, or</li>
         <li>use the return of the year before that, and have the new one ready in case USCIS asks for it.</li>
       </ul>
-      ${source(link('https://www.ecfr.gov/current/title-8/section-213a.2', '8 CFR Section 213a.2'), ownSuggestion)}`,
+      ${source(link(otherPages.affidavitRules, '8 CFR Section 213a.2'), ownSuggestion)}`,
   },
 
   totalIncome: {
@@ -78,14 +78,14 @@ export const financialSupport = {
         “account transcript”.</p>
       <ul>
         <li><strong>Online:</strong> sign in at
-          ${link('https://www.irs.gov/individuals/get-transcript', 'Get Transcript')} and print it at once.</li>
+          ${link(otherPages.taxTranscriptOnline, 'Get Transcript')} and print it at once.</li>
         <li><strong>By mail:</strong> order it on the same page, or call 800-908-9946. It usually comes within 5 to 10 days,
           to the address on the last tax return.</li>
         <li><strong>By form:</strong> send the IRS
-          ${link('https://www.irs.gov/forms-pubs/about-form-4506-t', 'Form 4506-T')}.</li>
+          ${link(otherPages.taxTranscriptForm, 'Form 4506-T')}.</li>
       </ul>
       <p>A return that was filed only recently may take some weeks to show up.</p>
-      ${source(link('https://www.irs.gov/individuals/get-transcript', 'IRS, Get Transcript'))}`,
+      ${source(link(otherPages.taxTranscriptOnline, 'IRS, Get Transcript'))}`,
   },
 
   whoIsRequiredToFileIncomeTax: {
@@ -95,9 +95,9 @@ export const financialSupport = {
         doesn’t have to file. Someone who earned $400 or more from self-employment must.</p>
       <p>U.S. citizens and green card holders must count income from all over the world, even while they live
         abroad.</p>
-      <p>The IRS has ${link('https://www.irs.gov/help/ita/do-i-need-to-file-a-tax-return', 'a short questionnaire')} that
+      <p>The IRS has ${link(otherPages.whoMustFileTaxes, 'a short questionnaire')} that
         gives the answer. For an earlier year, the instructions of that year’s Form 1040 have a chart.</p>
-      ${source(link('https://www.irs.gov/publications/p501', 'IRS, Publication 501'), uscisInstructions('I-864', 'Page 9'))}`,
+      ${source(link(otherPages.taxFilingRules, 'IRS, Publication 501'), uscisInstructions('I-864', 'Page 9'))}`,
   },
 
   currentAnnualIncome: {

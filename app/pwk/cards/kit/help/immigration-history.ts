@@ -1,9 +1,10 @@
-import { stateDepartmentVisaSite, uscisSite, visaPages } from '../../../../common/outside-sites';
+import { otherPages, statePages, uscisPages } from '../../../../common/outside-pages';
+import { stateDepartmentVisaSite } from '../../../../common/outside-sites';
 import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../../../../common/sources';
 import { askLawyer, type HelpEntry } from './help-entry';
 
-const glossary = link(`${uscisSite}/tools/glossary`, 'USCIS Glossary');
-const waiverPage = `${visaPages}/study/exchange/waiver-of-the-exchange-visitor.html`;
+const glossary = link(uscisPages.glossary, 'USCIS Glossary');
+const waiverPage = statePages.exchangeVisitorWaiver;
 
 export const immigrationHistory = {
   aNum: {
@@ -51,7 +52,7 @@ export const immigrationHistory = {
       <p>The number is the letter N and ten digits. It is printed near the top of Form I-20 (students) or Form DS-2019
         (exchange visitors). Enter the digits only.</p>
       <p>If the applicant never had one of these forms, leave this field empty.</p>
-      ${source(uscisForm('I-765', 'Page 3'), link('https://www.ice.gov/sevis', 'U.S. Immigration and Customs Enforcement'))}`,
+      ${source(uscisForm('I-765', 'Page 3'), link(otherPages.exchangeVisitorHelp, 'U.S. Immigration and Customs Enforcement'))}`,
   },
 
   petitionDefinition: {
@@ -93,7 +94,7 @@ export const immigrationHistory = {
           require that letter.</li>
       </ul>
       ${askLawyer}
-      ${source(link(`${visaPages}/study/exchange.html`, 'U.S. Department of State, Exchange Visitor Visa'))}`,
+      ${source(link(statePages.exchangeVisitors, 'U.S. Department of State, Exchange Visitor Visa'))}`,
   },
 
   jVisaWaiver: {
@@ -108,7 +109,7 @@ export const immigrationHistory = {
     body: `
       <p>An immigrant visa is for moving to the United States for good. Visitor, student and work visas are nonimmigrant
         visas and don’t count here. The
-        ${link(`${visaPages}/visa-information-resources/all-visa-categories.html`, 'directory of visa categories')} lists
+        ${link(statePages.visaCategories, 'directory of visa categories')} lists
         both kinds.</p>
       ${source(link(stateDepartmentVisaSite, 'U.S. Department of State'))}`,
   },
@@ -117,7 +118,7 @@ export const immigrationHistory = {
     title: null,
     body: `The program lets citizens of some countries visit for up to 90 days without a visa, with an online permission
       called ESTA. See the
-      <a href="${visaPages}/tourism-visit/visa-waiver-program.html">State Department’s page on the Visa Waiver Program</a>.`,
+      <a href="${statePages.visaWaiverProgram}">State Department’s page on the Visa Waiver Program</a>.`,
   },
 
   lawfulStatueCitizenSpouse: {
@@ -130,7 +131,7 @@ export const immigrationHistory = {
       <h4>Does the same hold for the spouse of a permanent resident?</h4>
       <p>Usually not. That applicant must in general have kept a lawful status the whole time.</p>
       ${askLawyer}
-      ${source(link(`${uscisSite}/policy-manual/volume-7-part-b-chapter-8`, 'USCIS Policy Manual, Volume 7, Part B, Chapter 8'))}`,
+      ${source(link(uscisPages.barsToAdjustmentExceptions, 'USCIS Policy Manual, Volume 7, Part B, Chapter 8'))}`,
   },
 
   ina245i: {
@@ -141,7 +142,7 @@ export const immigrationHistory = {
       <p>It is open only to people for whom a petition or labor certification was filed by April 30, 2001. Most applicants
         don’t need it.</p>
       ${askLawyer}
-      ${source(link(`${uscisSite}/i-485supa`, 'USCIS, Supplement A to Form I-485'))}`,
+      ${source(link(uscisPages.adjustmentSupplementA, 'USCIS, Supplement A to Form I-485'))}`,
   },
 
   approvedI140: {
@@ -149,7 +150,7 @@ export const immigrationHistory = {
     body: `
       <p>Form I-140 is the petition with which an employer asks for a green card for a worker. Some workers with
         extraordinary ability file it themselves. USCIS confirms the approval with a notice on Form I-797.</p>
-      ${source(link(`${uscisSite}/i-140`, 'USCIS, Form I-140'))}`,
+      ${source(link(uscisPages.workerPetition, 'USCIS, Form I-140'))}`,
   },
 
   medicalConditionClass: {
@@ -162,6 +163,6 @@ export const immigrationHistory = {
         <li><strong>Class B</strong> conditions are serious or lasting illnesses or disabilities that don’t by themselves
           stand in the way.</li>
       </ul>
-      ${source(link(`${uscisSite}/policy-manual/volume-8-part-b`, 'USCIS Policy Manual, Volume 8, Part B'))}`,
+      ${source(link(uscisPages.healthGrounds, 'USCIS Policy Manual, Volume 8, Part B'))}`,
   },
 } satisfies Record<string, HelpEntry>;

@@ -1,13 +1,11 @@
-import { uscisSite } from '../../../../common/outside-sites';
+import { otherPages, uscisPages } from '../../../../common/outside-pages';
+import { stateDepartmentVisaSite } from '../../../../common/outside-sites';
 import { link, ownSuggestion, source, uscisForm } from '../../../../common/sources';
 import { askLawyer, picture, type HelpEntry } from './help-entry';
 
-const i94Website = 'https://i94.cbp.dhs.gov';
+const i94Website = otherPages.i94;
 const sourceI94Website = link(i94Website, 'U.S. Customs and Border Protection, I-94 website');
-const admissionOrParole = link(
-  `${uscisSite}/policy-manual/volume-7-part-b-chapter-2`,
-  'USCIS Policy Manual, Volume 7, Part B, Chapter 2',
-);
+const admissionOrParole = link(uscisPages.admissionOrParole, 'USCIS Policy Manual, Volume 7, Part B, Chapter 2');
 
 export const lastArrival = {
   expiredPassport: {
@@ -35,7 +33,7 @@ export const lastArrival = {
       <p>Did the applicant come without a visa, for example with an ESTA (the online permission for short visits)? Then
         leave this field empty.</p>
       ${picture('visa-annotations/visa-number.jpg', 'A sample visa. The visa number is marked at the lower right.')}
-      ${source(link('https://travel.state.gov', 'U.S. Department of State'))}`,
+      ${source(link(stateDepartmentVisaSite, 'U.S. Department of State'))}`,
   },
 
   placeOfLastArrival: {
@@ -43,7 +41,7 @@ export const lastArrival = {
     body: `
       <p>Enter the city where the applicant last entered the United States and showed the passport to an officer. With a
         connecting flight, that is usually the first U.S. airport, not the final stop.</p>
-      <p>See the ${link('https://www.cbp.gov/contact/ports', 'list of ports of entry')} if you’re not sure of the name.</p>
+      <p>See the ${link(otherPages.portsOfEntry, 'list of ports of entry')} if you’re not sure of the name.</p>
       ${source(uscisForm('I-485', 'Page 2'), ownSuggestion)}`,
   },
 

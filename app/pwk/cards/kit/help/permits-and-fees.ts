@@ -1,4 +1,4 @@
-import { uscisPages } from '../../../../common/outside-pages';
+import { otherPages, uscisPages } from '../../../../common/outside-pages';
 import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../../../../common/sources';
 import { picture, type HelpEntry } from './help-entry';
 
@@ -66,12 +66,7 @@ export const permitsAndFees = {
     body: `
       <p>An ACH payment moves money electronically from one bank or credit union to another, through a network called the
         Automated Clearing House.</p>
-      ${source(
-        link(
-          'https://www.consumerfinance.gov/ask-cfpb/what-is-an-ach-en-1065/',
-          'Consumer Financial Protection Bureau, Ask CFPB',
-        ),
-      )}`,
+      ${source(link(otherPages.achPayments, 'Consumer Financial Protection Bureau, Ask CFPB'))}`,
   },
 
   creditCardHolder: {

@@ -1,16 +1,10 @@
-import { uscisSite } from '../../../../common/outside-sites';
+import { otherPages, uscisPages } from '../../../../common/outside-pages';
 import { link, source, uscisInstructions } from '../../../../common/sources';
 import { askLawyer, type HelpEntry } from './help-entry';
 
-export const publicChargeManual = link(
-  `${uscisSite}/policy-manual/volume-8-part-g`,
-  'USCIS Policy Manual, Volume 8, Part G',
-);
+export const publicChargeManual = link(uscisPages.publicChargeAppendix, 'USCIS Policy Manual, Volume 8, Part G');
 
-const definitionOfChild = link(
-  'https://uscode.house.gov/view.xhtml?req=granuleid:USC-prelim-title8-section1101&num=0&edition=prelim',
-  'INA 101(b)(1)',
-);
+const definitionOfChild = link(otherPages.immigrationDefinitions, 'INA 101(b)(1)');
 
 export const applicantsHousehold = `
   <p>Count the applicant and, if they live with the applicant:</p>
@@ -108,7 +102,7 @@ export const publicCharge = {
         <li>languages, English included.</li>
       </ul>
       <p>Certificates from other countries count as well. Immigration legal networks, such as
-        ${link('https://www.cliniclegal.org', 'CLINIC')}, publish more advice on the public charge questions.</p>
+        ${link(otherPages.legalImmigrationNetwork, 'CLINIC')}, publish more advice on the public charge questions.</p>
       ${askLawyer}
       ${source(uscisInstructions('I-485'), publicChargeManual)}`,
   },

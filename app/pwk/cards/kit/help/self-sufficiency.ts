@@ -1,4 +1,4 @@
-import { uscisSite } from '../../../../common/outside-sites';
+import { otherPages, uscisPages } from '../../../../common/outside-pages';
 import { link, ownSuggestion, source, uscisInstructions } from '../../../../common/sources';
 import { getLastTaxYear } from '../../../model/calendar-date';
 import { askLawyer, picture, type HelpEntry } from './help-entry';
@@ -75,10 +75,10 @@ export const selfSufficiency = {
         foreclosures and bankruptcies are negative. Each agency has its own scale for the score and says which scores are
         low.</p>
       <p>You can get your reports free of charge at
-        ${link('https://www.annualcreditreport.com', 'AnnualCreditReport.com')}. Mistakes can be corrected, so look before
+        ${link(otherPages.creditReport, 'AnnualCreditReport.com')}. Mistakes can be corrected, so look before
         you answer.</p>
       ${askLawyer}
-      ${source(link('https://www.consumerfinance.gov', 'Consumer Financial Protection Bureau'), i944Instructions)}`,
+      ${source(link(otherPages.consumerProtection, 'Consumer Financial Protection Bureau'), i944Instructions)}`,
   },
 
   healthInsuranceWithoutSubsidy: {
@@ -184,6 +184,6 @@ export const selfSufficiency = {
     body: `
       <p>An adult who mainly looks after a child, or an elderly, ill or disabled person, in their own household. It can be
         a reason for not working outside the home.</p>
-      ${source(i944Instructions, link(`${uscisSite}/tools/glossary`, 'USCIS Glossary'))}`,
+      ${source(i944Instructions, link(uscisPages.glossary, 'USCIS Glossary'))}`,
   },
 } satisfies Record<string, HelpEntry>;
