@@ -48,7 +48,8 @@ export type Copy = FormId extends infer Id ? (Id extends `${string}-a-${infer En
 
 /**
  * What goes into the boxes: the value of a landmark, or of the first of two that has one, or of one while another has
- * none, or, once the landmark has the answer No, what follows from it: until then the boxes stay empty for the pen. Or,
+ * none, or, once the landmark has the answer No, what follows from it: until then the boxes stay empty for the pen. Or
+ * a tick if the landmark has an answer, such as the sex of a parent who is named. Or,
  * whatever the couple answers, a tick at Yes or No (a lone check box takes Yes for ticked and No for not ticked), N/A, a
  * text, or nothing, as where somebody signs.
  */
@@ -57,6 +58,7 @@ export type Answer =
   | readonly [preferred: LandmarkName, otherwise: LandmarkName]
   | { readonly landmark: LandmarkName; readonly unless: LandmarkName }
   | { readonly afterNo: LandmarkName; readonly answer: AnswerAfterNo }
+  | { readonly tickedWith: LandmarkName }
   | FixedAnswer;
 export type FixedAnswer = 'Yes' | 'empty' | AnswerAfterNo;
 export type AnswerAfterNo = 'No' | 'N/A' | { readonly text: string };

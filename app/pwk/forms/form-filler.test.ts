@@ -74,7 +74,7 @@ describe('writes an answer into its boxes', () => {
     ['NameNoMiddleEntry', ann, 'Lee|Ann'],
     ['AddressEntry', here, '1 Elm St||x||4|Madison|WI|53703|N/A|N/A|USA'],
     ['AddressEntry', abroad, 'Rua A 1||||N/A|Lapa|N/A|N/A|Paraná|80-1|Brazil'],
-    ['AddressEntry', unchosen, 'N/A||||N/A|N/A|||||'],
+    ['AddressEntry', unchosen, '|||||N/A|||||'],
     ['AddressEntry', new Atom('SAME'), 'SAME||||||||||'],
     ['USAddressEntryWithType', here, '1 Elm St||x||4|Madison|WI|53703'],
     ['ForeignAddressEntry', abroad, 'Rua A 1||||N/A|Lapa|Paraná|80-1|Brazil'],
@@ -270,21 +270,5 @@ describe('fills the forms', () => {
     expect(boxValues).toContainEqual({ formName, pageNum: 5, boxID: 39, value: family });
     expect(area(boxValues, 1).replaceAll('|', ' ')).toBe('3 2 20.a-20.c ' + family);
     expect(area(boxValues, 2)).toBe('');
-  });
-
-  test.each([
-    ['nobody while it holds nothing', 'Wedding', 'N/A|N/A|N/A'],
-    ['the name once it holds such a text', long, 'Lee|Ann|N/A'],
-  ])('and heads the additional information with %s', (_, purpose, shown) => {
-    const { boxValues } = fillForms({
-      ...nothing,
-      landmarkDataMappings: [
-        mapping('alien_name', ann),
-        mapping('travel_purpose_of_trip', new Atom(purpose)),
-        mapping('i131_additional_entry_alien_name', null),
-      ],
-    });
-    const page14 = boxValues.filter(({ formName, pageNum }) => formName === FormRegistry.i131.id && pageNum === 14);
-    expect(show(page14, 3)).toBe(shown);
   });
 });

@@ -62,7 +62,8 @@ export class FormFiller {
     const pending = [...additionalInfos];
     const answerOf = (landmark: LandmarkName) =>
       landmarkDataMappings.find(({ landmarkName, datum }) => landmarkName === landmark && !isLeafyNull(datum));
-    const shownAt = ({ preferred, unless, afterNo }: LandmarkOutput, mapping: LandmarkMapping) => {
+    const shownAt = ({ preferred, unless, afterNo, isTick }: LandmarkOutput, mapping: LandmarkMapping) => {
+      if (isTick) return { ...mapping, datum: toLeaf(mapping.landmarkName, !isLeafyNull(mapping.datum)) };
       if (afterNo) return isNo(mapping.datum) ? { ...mapping, datum: leafAfterNo(mapping, afterNo) } : null;
       if (unless && answerOf(unless)) return { ...mapping, datum: noAnswer };
       return (preferred && answerOf(preferred)) ?? mapping;
@@ -75,7 +76,6 @@ export class FormFiller {
       this.remember(mapping);
     }
     for (const entry of pending) this.fillAdditionalInfo(entry);
-    this.headAdditionalInfo(landmarkDataMappings, pending);
     this.pointToAttachedPages();
     this.fillStatics();
   }
@@ -200,18 +200,6 @@ export class FormFiller {
     if (datum instanceof AlienNumber) {
       if (landmarkName === 'sponsor_alien_number') this.sponsorAlienNumber = datum;
       if (landmarkName === 'alien_alien_number') this.alienAlienNumber = datum;
-    }
-  }
-
-  /** Names the applicant or sponsor on pages that took nothing but texts too long for their places. */
-  private headAdditionalInfo(mappings: readonly LandmarkMapping[], entries: readonly AdditionalInfoEntry[]): void {
-    for (const { landmarkName, datum } of mappings) {
-      const [, inGeneral] = /^i\w+?_additional_entry_(.+)/.exec(landmarkName) ?? [];
-      const answer = isLeafyNull(datum) && mappings.find((each) => each.landmarkName === inGeneral);
-      if (!answer) continue;
-      for (const output of outputsOf(landmarkName)) {
-        if (entries.some(({ formName }) => formName === output.formName)) this.write(answer, output);
-      }
     }
   }
 

@@ -84,10 +84,6 @@ export class LandmarkMapper {
     if (!this._addInfos.some(isSame)) this._addInfos.push(entry);
   }
 
-  hasAdditionalInfoFor(formName: string): boolean {
-    return this._addInfos.some((entry) => entry.formName === formName);
-  }
-
   /** Tells developers of landmarks that were forgotten or decided twice. */
   checkSanity(quiet = false): void {
     if (quiet) return;

@@ -56,11 +56,11 @@ marriage_date: i-130 p3 DateEntry 0; i-130 p6 DateEntry 9; i-485 p11 DateEntry 1
 marriage_place: i-130 p3 CityStateProvinceCountryEntry 1-4; i-130 p6 CityStateProvinceCountryEntry 10-13; i-485 p11 CityStateCountryEntry 9-11
 sponsor_prev_spouse_1_name: i-130 p3 NameEntry 9-11
 sponsor_prev_spouse_1_marriage_end_date: i-130 p3 DateEntry 12
-sponsor_mother_name: i-130 p3 NameEntry 13-15
+sponsor_mother_name: i-130 p3 NameEntry 13-15; i-130 p3 CheckBoxEntry 18
 sponsor_mother_birth_date: i-130 p3 DateEntry 16
 sponsor_mother_country_of_birth: i-130 p3 CountryEntry 19
 sponsor_mother_place_of_residence: i-130 p3 CityCountryEntry 20-21
-sponsor_father_name: i-130 p3 NameEntry 22-24
+sponsor_father_name: i-130 p3 NameEntry 22-24; i-130 p3 CheckBoxEntry 26
 sponsor_father_birth_date: i-130 p3 DateEntry 25
 sponsor_father_country_of_birth: i-130 p3 CountryEntry 28
 sponsor_father_place_of_residence: i-130 p3 CityCountryEntry 29-30

@@ -35,6 +35,8 @@ export interface LandmarkOutput {
   readonly preferred?: LandmarkName;
   /** The landmark whose answer leaves these boxes blank. */
   readonly unless?: LandmarkName;
+  /** The box is ticked if the landmark has any answer. */
+  readonly isTick?: true;
   /** What the boxes show once the landmark has the answer No; they stay empty until then. */
   readonly afterNo?: AnswerAfterNo;
 }
@@ -52,6 +54,8 @@ export interface LandmarkTable {
 function landmarkOf(answer: Answer) {
   if (answer instanceof Array) return { landmark: answer[1], preferred: answer[0] };
   if (typeof answer === 'object' && 'afterNo' in answer) return { landmark: answer.afterNo, afterNo: answer.answer };
+  if (typeof answer === 'object' && 'tickedWith' in answer)
+    return { landmark: answer.tickedWith, isTick: true } as const;
   return typeof answer === 'object' && 'landmark' in answer ? answer : { landmark: answer };
 }
 

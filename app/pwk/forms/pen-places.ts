@@ -21,6 +21,12 @@ interface OpenPlace extends PenPlace {
 const places: readonly OpenPlace[] = [
   {
     form: 'I-130',
+    place: 'Page 5, Part 4, Item 12',
+    belongsThere: 'where the applicant will live in the United States. Write SAME if that is the address in Item 11',
+    after: ['alien_intended_us_address'],
+  },
+  {
+    form: 'I-130',
     place: 'Page 7, Part 4, Items 54-56',
     belongsThere: 'the kind of immigration proceedings, and where and when they took place',
     after: ['alien_ever_in_immigration_proceedings'],

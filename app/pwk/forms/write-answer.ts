@@ -48,12 +48,13 @@ export const fullName = ({ first, middle, last }: Name): string => [first, middl
 
 const stateOf = ({ state }: Place): string => orEmpty(state === 'none' ? null : state);
 
+/** Where a home has no street, the forms want its line and the number left blank. */
 const streetAndCity = ({ address, placeType, apartment, city }: Address): Contents => [
-  orEmpty(address),
+  address ?? '',
   placeType === PlaceType.apt,
   placeType === PlaceType.ste,
   placeType === PlaceType.flr,
-  orEmpty(apartment),
+  apartment || (address ? emptyValue : ''),
   orEmpty(city),
 ];
 

@@ -35,8 +35,9 @@ export function extractBoolean(x: unknown, log: Log = console.log): boolean {
   return false;
 }
 
+/** A text of nothing but blanks is an empty one. */
 export function extractString(x: unknown, log: Log = console.log): string | null {
-  if (typeof x === 'string') return x;
+  if (typeof x === 'string') return x.trim() && x;
   if (x !== null && x !== undefined) log('extractString Error: ' + kindOfInput(x));
   return null;
 }

@@ -3,6 +3,7 @@ import type { Address } from '../../model/values/address';
 import type { Atom } from '../../model/values/atom';
 import { noAnswer } from '../landmark-mapper';
 import { type Cards, endOf, isFilledIn, isForeign, isYes, valueOf } from './cards';
+import { withCurrentJob } from './jobs';
 import { currentFirst, type Span } from './newest-first';
 
 interface DatedActivity extends Span {
@@ -22,8 +23,8 @@ const ranks = { school: 3, job: 2, retirement: 1, unemployment: 0 };
 /** The applicant's work, schools, unemployment and retirement in one row. */
 export function activityTimeline(cards: Cards) {
   // Somebody who passes a card over leaves an empty item in it, and neither worked nor studied for that.
-  const jobs = cards('FiveYearEmployment')
-    .jobs.filter(isFilledIn)
+  const jobs = withCurrentJob(cards('FiveYearEmployment').jobs)
+    .filter(isFilledIn)
     .map((job): DatedActivity => ({
       kind: 'job',
       name: job.employerName,

@@ -2,13 +2,12 @@ import { FormRegistry, type FormId } from '../../../common/form-registry';
 import type { AnswerValue } from '../../model/answer-value';
 import type { FormBundle } from '../form-bundle';
 import { formatAdditionalInfo as write } from '../additional-info';
-import { isYes, type LandmarkMapper } from '../landmark-mapper';
+import type { LandmarkMapper } from '../landmark-mapper';
 import type { ApplicantHistory } from './applicant-history';
 import { type Cards, isForeign, isNo } from './cards';
-import { eligibilityQuestions } from './eligibility-questions';
 import { shownJobs } from './jobs';
 import { publicChargeOverflow } from './petitions-and-public-charge';
-import { addRows, blank } from './rows';
+import { addRows } from './rows';
 import type { SponsorHistory } from './sponsor';
 import {
   activityText,
@@ -128,27 +127,23 @@ export function mapAdditionalTexts(
   mapHeaders(mapper, cards);
 }
 
-/** The pages with such texts are headed with the person whom the form is about. */
+/** The pages for such texts are headed with the person whom the form is about. */
 function mapHeaders(mapper: LandmarkMapper, cards: Cards): void {
-  const alien = { name: cards('LegalName').name, number: cards('I94Number').currentANum };
-  const sponsor = { name: cards('SponsorLegalName').name, number: cards('UsCitizenship').currentANum };
-  const on = ({ id }: { readonly id: FormId }, answer: AnswerValue) =>
-    mapper.hasAdditionalInfoFor(id) ? answer : blank;
-  let explainsByHand = false;
-  for (const question of [...eligibilityQuestions, 'alien_ever_in_immigration_proceedings'] as const) {
-    mapper.lookup(question, (answer) => (explainsByHand ||= isYes(answer)));
-  }
+  const { name } = cards('LegalName');
+  const number = cards('I94Number').currentANum;
+  const sponsorName = cards('SponsorLegalName').name;
+  const sponsorNumber = cards('UsCitizenship').currentANum;
   addRows(mapper, {
-    i130_additional_entry_sponsor_name: on(i130, sponsor.name),
-    i130_additional_entry_sponsor_alien_number: on(i130, sponsor.number),
-    i130a_additional_entry_alien_name: on(i130a, alien.name),
-    i130a_additional_entry_alien_alien_number: on(i130a, alien.number),
-    i131_additional_entry_alien_name: on(i131, alien.name),
-    i131_additional_entry_alien_alien_number: on(i131, alien.number),
-    i485_additional_entry_alien_name: explainsByHand ? alien.name : on(i485, alien.name),
-    i765_additional_entry_alien_name: on(i765, alien.name),
-    i765_additional_entry_alien_alien_number: on(i765, alien.number),
-    i864_additional_entry_sponsor_name: on(i864, sponsor.name),
-    i864_additional_entry_sponsor_alien_number: on(i864, sponsor.number),
+    i130_additional_entry_sponsor_name: sponsorName,
+    i130_additional_entry_sponsor_alien_number: sponsorNumber,
+    i130a_additional_entry_alien_name: name,
+    i130a_additional_entry_alien_alien_number: number,
+    i131_additional_entry_alien_name: name,
+    i131_additional_entry_alien_alien_number: number,
+    i485_additional_entry_alien_name: name,
+    i765_additional_entry_alien_name: name,
+    i765_additional_entry_alien_alien_number: number,
+    i864_additional_entry_sponsor_name: sponsorName,
+    i864_additional_entry_sponsor_alien_number: sponsorNumber,
   });
 }

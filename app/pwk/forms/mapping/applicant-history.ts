@@ -4,13 +4,17 @@ import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
 import { activityTimeline } from './activity-timeline';
 import { type Cards, dateOf, endOf, isFilledIn, isForeign, isNo, isYes } from './cards';
+import { applicantHome, formerHomes, type Home, isSameAddress, sponsorHome } from './homes';
 import { endOfJob, mapEmploymentSlots, shownJobs, spouseHistory } from './jobs';
-import { addRows, addSlots, blank, type Rows } from './rows';
+import { addRows, addSlots, blank, emptyText, type Rows } from './rows';
 
 export type ApplicantHistory = ReturnType<typeof applicantHistory>;
 
-export const applicantHistory = (cards: Cards) => ({
-  ...spouseHistory(cards('FiveYearAddress').prevAddresses, cards('FiveYearEmployment')),
+export const applicantHistory = (cards: Cards, bundle: FormBundle) => ({
+  ...spouseHistory(
+    formerHomes(cards('FiveYearAddress').prevAddresses, applicantHome(cards, bundle)),
+    cards('FiveYearEmployment'),
+  ),
   timeline: activityTimeline(cards),
 });
 
@@ -26,10 +30,10 @@ export function mapApplicantHistory(
   const { mailingAddress, mailInCareOf } = cards('MailingAddress');
   const home = cards('ResidentialAddress');
   const abroad = cards('CurrentAddressOutsideUs');
+  const today = applicantHome(cards, { alienIsInUs });
   const [previousAddress] = addresses;
   const getsMailAtHome = isYes(home.yesNoMail);
   const getsMailElsewhere = isNo(home.yesNoMail);
-  const homeAddress = getsMailAtHome ? mailingAddress : home.residentialAddress;
 
   addRows(mapper, {
     alien_mailing_address: alienIsInUs ? mailingAddress : blank,
@@ -40,8 +44,8 @@ export function mapApplicantHistory(
       alien_mailing_address_i485: getsMailElsewhere ? mailingAddress : blank,
       alien_mailing_address_is_physical: home.yesNoMail,
     }),
-    alien_physical_address_1: alienIsInUs ? homeAddress : abroad.currentAddressOutsideUs,
-    alien_physical_address_1_start_date: alienIsInUs ? home.moveInDate : abroad.moveInDate,
+    alien_physical_address_1: today.address,
+    alien_physical_address_1_start_date: today.moveInDate,
     alien_physical_address_1_i765: alienIsInUs && !getsMailAtHome ? home.residentialAddress : blank,
     alien_physical_address_1_i131: alienIsInUs && !getsMailAtHome ? home.residentialAddress : blank,
     alien_physical_address_2: previousAddress?.address,
@@ -50,7 +54,7 @@ export function mapApplicantHistory(
     alien_physical_resided_at_current_5_Years: isYes(hadNoMove) || addresses.some(isFilledIn) ? hadNoMove : blank,
     alien_current_foreign_address: alienIsInUs ? abroad.currentAddressOutsideUs : 'SAME',
     alien_native_current_foreign_address: abroad.currentAddressOutsideUsNative,
-    alien_intended_us_address: alienIsInUs ? 'SAME' : cards('IntendedUsAddress').intendedUsAddress,
+    alien_intended_us_address: intendedAddress(cards, alienIsInUs, today),
   });
   addRows(mapper, lastForeignAddressRows(cards, alienIsInUs, addresses));
 
@@ -113,6 +117,15 @@ export function mapApplicantHistory(
     alien_enote_email: notices.emailENote,
     alien_enote_mobile_phone: notices.phoneENote,
   });
+}
+
+/** An applicant who lives in the country, but not with the sponsor, may mean to move: no card asks. */
+function intendedAddress(cards: Cards, alienIsInUs: boolean, { address }: Home): Datum {
+  if (!alienIsInUs) return cards('IntendedUsAddress').intendedUsAddress;
+  const liveTogether =
+    isYes(cards('AddressTogether').isCurrentLiveTogetherAddress) ||
+    isSameAddress(address, sponsorHome(cards).address) !== false;
+  return liveTogether ? 'SAME' : emptyText;
 }
 
 /** The last address abroad where the applicant lived for more than a year. */

@@ -1,8 +1,9 @@
-import { isLeafyNull } from '../../model/answer-value';
+import { isLeafyNull, type Leaf } from '../../model/answer-value';
 import { isPast } from '../../model/calendar-date';
+import { Name } from '../../model/values/name';
 import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
-import { type Card, type Cards, dateOf, isAnswered, isNo, isYes, valueOf } from './cards';
+import { type Card, type Cards, dateOf, isAnswered, isFilledIn, isNo, isYes, valueOf } from './cards';
 import { addRows, addSlots, blank, emptyText, type Rows } from './rows';
 
 /** The applicant's names, body, papers, arrival and family. */
@@ -31,7 +32,8 @@ export function mapApplicant(mapper: LandmarkMapper, cards: Cards, { alienIsInUs
     alien_phone: basicInfo.phoneNumber,
     alien_ever_received_socsec_card: basicInfo.yesNoSocialSecurityCard,
     alien_socsec_number: basicInfo.ssn,
-    alien_authorize_socsec_card: basicInfo.yesNoConsent,
+    // Asked only of those who want a card.
+    alien_authorize_socsec_card: isNo(basicInfo.yesNoNewSsnCard) ? false : basicInfo.yesNoConsent,
     alien_need_socsec_card: basicInfo.yesNoNewSsnCard,
     alien_has_used_other_date_of_birth: basicInfo.yesNoOtherBirthDates,
 
@@ -79,12 +81,12 @@ export function mapApplicant(mapper: LandmarkMapper, cards: Cards, { alienIsInUs
 
   addRows(mapper, {
     alien_mother_birth_date: mother.dateOfBirth,
-    alien_mother_birth_name: mother.birthName,
+    alien_mother_birth_name: birthName(mother.birthName, mother.motherName),
     alien_mother_name: mother.motherName,
     alien_mother_place_of_birth: mother.placeOfBirth,
     alien_mother_place_of_residence: mother.placeOfResidence,
     alien_father_birth_date: father.dateOfBirth,
-    alien_father_birth_name: father.birthName,
+    alien_father_birth_name: birthName(father.birthName, father.fatherName),
     alien_father_name: father.fatherName,
     alien_father_place_of_birth: father.placeOfBirth,
     alien_father_place_of_residence: father.placeOfResidence,
@@ -99,7 +101,7 @@ export function mapApplicant(mapper: LandmarkMapper, cards: Cards, { alienIsInUs
     [`alien_child_${slot}_country_of_birth`, child?.childBirthCountry],
     [`alien_child_${slot}_date_of_birth`, child?.childBirthDate],
     [`alien_child_${slot}_name`, child?.childName],
-    [`alien_child_${slot}_relationship`, child && (slot === 4 ? 'child' : 'Child')],
+    [`alien_child_${slot}_relationship`, child && relationshipOf(child, slot === 4 ? 'child' : 'Child')],
   ]);
   addSlots(mapper, [1, 2], children, (slot, child) => [
     [`alien_child_${slot}_alien_number`, child?.childANum],
@@ -107,6 +109,18 @@ export function mapApplicant(mapper: LandmarkMapper, cards: Cards, { alienIsInUs
     [`alien_child_${slot}_is_applying_485`, child?.isApplying],
   ]);
   addRows(mapper, previousMarriageRows(cards));
+}
+
+type Child = Card<'AlienChildren'>['children'][number];
+
+/** The relationship is asked only in the United States. */
+export const relationshipOf = ({ relationship }: Child, otherwise: 'Child' | 'child'): string =>
+  !/\bstep/i.test(valueOf(relationship) ?? '') ? otherwise : otherwise === 'Child' ? 'Stepchild' : 'stepchild';
+
+/** What is left out of it has not changed since. */
+function birthName(atBirth: Leaf<Name>, current: Leaf<Name>): Datum {
+  if (isLeafyNull(atBirth) || !isFilledIn(atBirth) || isLeafyNull(current)) return blank;
+  return new Name(atBirth.first || current.first, atBirth.middle, atBirth.last || current.last).makeLeafy(true);
 }
 
 function lastEntryRows(cards: Cards): Rows {

@@ -1,5 +1,6 @@
 import { AnswerValue, isLeafyNull, type Leaf } from '../../model/answer-value';
 import { type CardModels, CardModelRegistry } from '../../model/card-model-registry';
+import { isPast } from '../../model/calendar-date';
 import { AddressType } from '../../model/enumerations';
 import { Address } from '../../model/values/address';
 import type { MyDate } from '../../model/values/my-date';
@@ -59,6 +60,11 @@ export const valueOf = <Value>(answer: Leaf<AnswerValue & { readonly value: Valu
   isLeafyNull(answer) ? null : answer.value;
 
 export const dateOf = (answer: Leaf<MyDate>): MyDate | null => (isLeafyNull(answer) ? null : answer);
+
+export function hasEnded(end: Leaf<MyDate>): boolean {
+  const date = dateOf(end);
+  return date !== null && isPast(date);
+}
 
 /** N/A would not say that something still goes on. */
 export const endOf = (goesOn: boolean, end: Leaf<MyDate>): Leaf<MyDate> | 'PRESENT' => (goesOn ? 'PRESENT' : end);

@@ -2,9 +2,9 @@ import type { Leaf } from '../../model/answer-value';
 import type { Address } from '../../model/values/address';
 import type { Atom } from '../../model/values/atom';
 import type { MyDate } from '../../model/values/my-date';
-import type { MyBoolean } from '../../model/values/yes-no';
+import { MyBoolean } from '../../model/values/yes-no';
 import type { MappedLandmark } from '../landmark-mapper';
-import { endOf, isFilledIn, isYes } from './cards';
+import { endOf, hasEnded, isFilledIn, isYes } from './cards';
 import { currentFirst, newestFirst } from './newest-first';
 import type { Row } from './rows';
 
@@ -21,14 +21,23 @@ export interface Job {
 export const isCurrent = ({ isCurrentJob }: Job): boolean => !!isCurrentJob && isYes(isCurrentJob);
 export const endOfJob = (job: Job) => endOf(isCurrent(job), job.jobEndDate);
 
+/** Without a tick at any job, the one that has not ended is the current one. */
+export const withCurrentJob = <Item extends Job>(jobs: readonly Item[]): Item[] =>
+  jobs.map((job) =>
+    jobs.some(isCurrent) || !isFilledIn(job) || hasEnded(job.jobEndDate)
+      ? job
+      : { ...job, isCurrentJob: new MyBoolean(true).makeLeafy(true) },
+  );
+
 const orderJobs = <Item extends Job>(jobs: readonly Item[]): Item[] =>
   currentFirst(jobs, (job) => ({ isCurrent: isCurrent(job), start: job.jobStartDate, end: job.jobEndDate }));
 
 /** A spouse's addresses and jobs in the order in which the forms want them. */
 export function spouseHistory<Stay extends { readonly moveOutDate: Leaf<MyDate> }, Item extends Job>(
   addresses: readonly Stay[],
-  { hadNoJob, jobs }: { readonly hadNoJob: Leaf<MyBoolean>; readonly jobs: readonly Item[] },
+  { hadNoJob, ...answers }: { readonly hadNoJob: Leaf<MyBoolean>; readonly jobs: readonly Item[] },
 ) {
+  const jobs = withCurrentJob(answers.jobs);
   return {
     addresses: newestFirst(addresses, (previous) => previous.moveOutDate),
     jobs: orderJobs(jobs),

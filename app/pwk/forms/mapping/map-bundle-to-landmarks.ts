@@ -13,7 +13,7 @@ import { mapSponsor, sponsorHistory } from './sponsor';
 export function mapBundleToLandmarks(bundle: FormBundle, quiet = false): MappingPayload {
   const cards = readCards(bundle);
   const mapper = new LandmarkMapper(formsWithAdditionalInfo);
-  const applicant = applicantHistory(cards);
+  const applicant = applicantHistory(cards, bundle);
   const sponsor = sponsorHistory(cards);
 
   mapApplicant(mapper, cards, bundle);

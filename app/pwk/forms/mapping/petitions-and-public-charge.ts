@@ -8,7 +8,7 @@ import {
 import { RadioButtonValues } from '../../model/radio-button-values';
 import type { FormBundle } from '../form-bundle';
 import type { LandmarkMapper } from '../landmark-mapper';
-import { type Card, type Cards, isNo, isYes, valueOf } from './cards';
+import { type Card, type Cards, dateOf, endOf, isNo, isYes, valueOf } from './cards';
 import { addRows, addSlots, blank, emptyText, type Rows } from './rows';
 
 /** Tax returns, petitions, notices and exemptions; for an applicant in the United States the public charge too. */
@@ -52,19 +52,19 @@ function taxRows(cards: Cards): Rows {
   const reasons = [returns.firstYearReason, returns.secYearReason, returns.thirdYearReason].map(valueOf);
   const hadNoReturn = [returns.hadNoFirstYearReturn, returns.hadNoSecYearReturn, returns.hadNoThirdYearReturn];
   const incomes = [returns.mostRecentYearIncome, returns.secMostRecentYearIncome, returns.thirdMostRecentYearIncome];
-  const hadNoIncome = !isLeafyNull(returns.mostRecentTaxYear) && valueOf(returns.mostRecentYearIncome) === '0';
   const submitsAll = isYes(returns.yesNoSecondThirdYearSubmit);
   // N/A would say that no return was required.
-  const [income1, income2, income3] = incomes.map((income, year) =>
-    reasons[year] === didnotfile ? emptyText : income,
-  );
+  const [income1, income2, income3] = incomes.map((income, year) => {
+    if (reasons[year] === didnotfile) return emptyText;
+    return /^0+(\.0*)?$/.test(valueOf(income) ?? '') ? 'zero' : income;
+  });
   return {
     sponsor_not_required_to_file_a_tax: reasons.includes(incometoolow),
     sponsor_filed_tax_for_each_of_three_years: hadNoReturn.some(isYes)
       ? false
       : incomes.every((income) => !isLeafyNull(income)) || blank,
     sponsor_tax_year_1: returns.mostRecentTaxYear,
-    sponsor_tax_year_1_income: hadNoIncome ? 'zero' : income1,
+    sponsor_tax_year_1_income: income1,
     sponsor_tax_year_2: submitsAll ? returns.secMostRecentTaxYear : blank,
     sponsor_tax_year_2_income: submitsAll ? income2 : blank,
     sponsor_tax_year_3: submitsAll ? returns.thirdMostRecentTaxYear : blank,
@@ -88,6 +88,10 @@ const rowsForBenefits = [1, 2, 3, 4] as const;
 const placesForCertifications = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 const lessThanHighSchool = 'public_charge_education_less_than_high_school';
 type Benefits = Card<'PublicCharge2022'>['meansTestedPublicBenefits'];
+
+/** The end is left out while it goes on. */
+export const endOfBenefit = ({ mtpbStartDate, mtpbEndDate }: Benefits[number]) =>
+  endOf(dateOf(mtpbStartDate) !== null && dateOf(mtpbEndDate) === null, mtpbEndDate);
 
 /** A longer reason does not fit its narrow column. */
 const fitTheirRows = (benefits: Benefits) =>
@@ -143,7 +147,7 @@ function mapPublicCharge(mapper: LandmarkMapper, cards: Cards): void {
       !isAttached ? benefit?.mtpbName : slot === 1 ? 'See Additional Information' : emptyText,
     ],
     [`pc_2026_benefit_start_date_${slot}`, isAttached ? emptyText : benefit?.mtpbStartDate],
-    [`pc_2026_benefit_end_date_${slot}`, isAttached ? emptyText : benefit?.mtpbEndDate],
+    [`pc_2026_benefit_end_date_${slot}`, isAttached ? emptyText : benefit && endOfBenefit(benefit)],
     [`pc_2026_benefit_amount_${slot}`, isAttached ? emptyText : benefit?.mtpbAmount],
     [`pc_2026_benefit_reason_${slot}`, isAttached ? emptyText : benefit?.mtpbReason],
   ]);

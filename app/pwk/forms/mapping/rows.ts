@@ -1,4 +1,5 @@
 import { Address } from '../../model/values/address';
+import { Name } from '../../model/values/name';
 import type { Datum, LandmarkMapper, MappedLandmark } from '../landmark-mapper';
 import { isFilledIn } from './cards';
 
@@ -14,7 +15,8 @@ export type Row = readonly [landmark: MappedLandmark, datum: Datum];
 export function addRows(mapper: LandmarkMapper, rows: Rows | readonly Row[]): void {
   const list = Array.isArray(rows) ? (rows as readonly Row[]) : (Object.entries(rows) as unknown as readonly Row[]);
   for (const [landmark, datum] of list) {
-    if (datum === blank || (datum instanceof Address && !isFilledIn(datum))) mapper.markAsBlank(landmark);
+    if (datum === blank || ((datum instanceof Address || datum instanceof Name) && !isFilledIn(datum)))
+      mapper.markAsBlank(landmark);
     else mapper.add(landmark, datum);
   }
 }

@@ -4,13 +4,17 @@ import type { YesNo } from '../../model/values/yes-no';
 import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
 import { type Cards, endOf, isAnswered, isNo, isYes, valueOf } from './cards';
+import { formerHomes, sponsorHome } from './homes';
 import { isCurrent, mapEmploymentSlots, spouseHistory } from './jobs';
 import { addRows, blank, emptyText, type Rows } from './rows';
 
 export type SponsorHistory = ReturnType<typeof sponsorHistory>;
 
 export const sponsorHistory = (cards: Cards) =>
-  spouseHistory(cards('SponsorFiveYearAddress').prevAddresses, cards('SponsorFiveYearEmployment'));
+  spouseHistory(
+    formerHomes(cards('SponsorFiveYearAddress').prevAddresses, sponsorHome(cards)),
+    cards('SponsorFiveYearEmployment'),
+  );
 
 /** The sponsor's names, family, addresses, work, status and household. */
 export function mapSponsor(mapper: LandmarkMapper, cards: Cards, bundle: FormBundle, history: SponsorHistory): void {
@@ -99,7 +103,8 @@ function supportRows(cards: Cards, { alienIsInUs, sponsorIsCitizen }: FormBundle
   const household = cards('HouseholdSize');
   const { yesNoIncome, amountOfIncome } = cards('IncomeTest');
   const { yesNoChildren, children } = cards('AlienChildren');
-  const childrenStay = isYes(yesNoChildren) && alienIsInUs && children.every(({ isApplying }) => isNo(isApplying));
+  // Abroad the first questions have settled that no child applies.
+  const childrenStay = !alienIsInUs || (isYes(yesNoChildren) && children.every(({ isApplying }) => isNo(isApplying)));
   // A citizen files for each of them separately; a permanent resident's affidavit may include them.
   const sponsorsNoChildren = sponsorIsCitizen || isNo(yesNoChildren) || childrenStay;
   // Relatives who help with their income belong to the household; no card asks for them.
@@ -108,23 +113,23 @@ function supportRows(cards: Cards, { alienIsInUs, sponsorIsCitizen }: FormBundle
     countOf(household.yesNoChildren, household.numOfChildren),
     countOf(household.yesNoDependent, household.numOfDependents),
     countOf(household.yesNoImmigrant, household.numOfImmigrants),
-  ];
-  const size = counts.reduce((sum, count) => sum + count, 2);
+  ] as const;
+  const [numberOfChildren, dependents, immigrants] = counts.map((count) => count ?? blank);
+  const size = counts.reduce<number>((sum, count) => sum + (count ?? NaN), 2);
 
   return {
     sponsor_sponsors_children: sponsorsNoChildren ? false : isYes(yesNoChildren) || blank,
     sponsor_needs_other_means: isAnswered(yesNoIncome) ? !hasEnough : blank,
     sponsor_household_size: sponsorsNoChildren && hasEnough && size ? size : emptyText,
-    sponsor_num_children: sponsorsNoChildren ? household.numOfChildren : emptyText,
-    sponsor_num_dependents: household.numOfDependents,
-    sponsor_num_other_immigrants_supported: household.numOfImmigrants,
+    sponsor_num_children: sponsorsNoChildren ? numberOfChildren : emptyText,
+    sponsor_num_dependents: dependents,
+    sponsor_num_other_immigrants_supported: immigrants,
     sponsor_household_income: amountOfIncome,
     sponsor_household_income_in_all: hasEnough ? amountOfIncome : emptyText,
   };
 }
 
-/** NaN while it is not known. */
-const countOf = (question: Leaf<YesNo>, count: Leaf<Count>): number => (isNo(question) ? 0 : (valueOf(count) ?? NaN));
+const countOf = (question: Leaf<YesNo>, count: Leaf<Count>): number | null => (isNo(question) ? 0 : valueOf(count));
 
 function addressRows(cards: Cards, { addresses: [previous] }: SponsorHistory): Rows {
   const { mailingAddress, mailInCareOf } = cards('SponsorMailingAddress');
@@ -138,7 +143,7 @@ function addressRows(cards: Cards, { addresses: [previous] }: SponsorHistory): R
     sponsor_country_of_domicile: isYes(cards('SponsorCountryOfDomicile').yesNoUsDomicile) ? 'USA' : emptyText,
     sponsor_physical_address_1: getsMailAtHome ? blank : home.residentialAddress,
     sponsor_physical_address_1_from: home.moveInDate,
-    sponsor_physical_address_1_i485: getsMailAtHome ? mailingAddress : home.residentialAddress,
+    sponsor_physical_address_1_i485: sponsorHome(cards).address,
     sponsor_physical_address_2: previous?.address,
     sponsor_physical_address_2_from: previous?.moveInDate,
     sponsor_physical_address_2_to: previous?.moveOutDate,

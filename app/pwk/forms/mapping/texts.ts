@@ -4,9 +4,11 @@ import type { MyDate } from '../../model/values/my-date';
 import { Name } from '../../model/values/name';
 import { type AdditionalInfoValue, formatAdditionalInfo as write } from '../additional-info';
 import { fullName } from '../write-answer';
+import { relationshipOf } from './applicant';
 import type { Activity } from './activity-timeline';
 import { type Card, endOf, isAnswered, isFilledIn, isNo, isYes, valueOf } from './cards';
 import { endOfJob, type Job } from './jobs';
+import { endOfBenefit } from './petitions-and-public-charge';
 
 // What the additional-information pages say; `who` is the given name of the person whom a text is about.
 
@@ -70,7 +72,7 @@ type Child = Card<'AlienChildren'>['children'][number];
 export const childTextForI130 = (who: string, child: Child): string =>
   list(`${who}'s additional child:`, {
     ...nameAnswers(child.childName),
-    Relationship: 'Child',
+    Relationship: relationshipOf(child, 'Child'),
     'Birth date': child.childBirthDate,
     'Birth country': child.childBirthCountry,
   });
@@ -105,7 +107,7 @@ export const separatePetitionText = (who: string, relative: Relative): string =>
 export const benefitText = (benefit: Card<'PublicCharge2022'>['meansTestedPublicBenefits'][number]): string =>
   write`Means-Tested Public Benefit Received: ${benefit.mtpbName}
 Start Date: ${benefit.mtpbStartDate}
-End Date: ${benefit.mtpbEndDate}
+End Date: ${endOfBenefit(benefit)}
 Dollar Amount: ${benefit.mtpbAmount}
 Reason: ${benefit.mtpbReason}`;
 

@@ -17,7 +17,8 @@ export class Height extends AnswerValue<'Height'> {
   static extract(raw: unknown): Height | null {
     if (!isPlainObject(raw) || !('heightInch' in raw)) return null;
     const heightFoot = toNumberOrNull(raw['heightFoot']);
-    return heightFoot === null ? null : new Height(heightFoot, toNumberOrNull(raw['heightInch']));
+    const heightInch = toNumberOrNull(raw['heightInch']);
+    return heightFoot === null || heightInch === null ? null : new Height(heightFoot, heightInch);
   }
 
   override get isValid(): boolean {

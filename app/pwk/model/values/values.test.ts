@@ -130,7 +130,7 @@ test.each([
 });
 
 test.each([
-  [{ heightFoot: '5', heightInch: '' }, `5' 0"`, true],
+  [{ heightFoot: '5', heightInch: '' }, undefined, undefined],
   [{ heightFoot: 5, heightInch: 11 }, `5' 11"`, true],
   [{ heightFoot: 5, heightInch: 12 }, `5' 12"`, false],
   [{ heightFoot: 10, heightInch: 0 }, `10' 0"`, false],

@@ -1,0 +1,46 @@
+import { isLeafyNull, type Leaf } from '../../model/answer-value';
+import type { Address } from '../../model/values/address';
+import { MyDate } from '../../model/values/my-date';
+import type { FormBundle } from '../form-bundle';
+import { type Cards, dateOf, isFilledIn, isYes } from './cards';
+
+/** Where a spouse lives today. */
+export interface Home {
+  readonly address: Leaf<Address>;
+  readonly moveInDate: Leaf<MyDate>;
+}
+
+export function applicantHome(cards: Cards, { alienIsInUs }: Pick<FormBundle, 'alienIsInUs'>): Home {
+  const { currentAddressOutsideUs, moveInDate } = cards('CurrentAddressOutsideUs');
+  if (!alienIsInUs) return { address: currentAddressOutsideUs, moveInDate };
+  const home = cards('ResidentialAddress');
+  const address = isYes(home.yesNoMail) ? cards('MailingAddress').mailingAddress : home.residentialAddress;
+  return { address, moveInDate: home.moveInDate };
+}
+
+export function sponsorHome(cards: Cards): Home {
+  const home = cards('SponsorResidentialAddress');
+  const address = isYes(home.yesNoMail) ? cards('SponsorMailingAddress').mailingAddress : home.residentialAddress;
+  return { address, moveInDate: home.moveInDate };
+}
+
+/** People leave out the apartment in one of two places. */
+const wordsOf = ({ address, city }: Address): string =>
+  [address, city].map((part) => part?.toLowerCase().replace(/[^\p{L}\p{N}]/gu, '') ?? '').join();
+
+/** However they are punctuated. Null while one of them is not known. */
+export function isSameAddress(a: Leaf<Address>, b: Leaf<Address>): boolean | null {
+  if (isLeafyNull(a) || isLeafyNull(b) || !isFilledIn(a) || !isFilledIn(b)) return null;
+  return wordsOf(a) === wordsOf(b);
+}
+
+/** Leaves out today's home, unless the spouse had lived there once before. */
+export const formerHomes = <Stay extends Home & { readonly moveOutDate: Leaf<MyDate> }>(
+  stays: readonly Stay[],
+  home: Home,
+): Stay[] =>
+  stays.filter(({ address, moveOutDate }) => {
+    const [movedOut, movedIn] = [dateOf(moveOutDate), dateOf(home.moveInDate)];
+    const wasEarlier = movedOut && movedIn && MyDate.Compare(movedOut, movedIn) < 0;
+    return wasEarlier || !isSameAddress(address, home.address);
+  });
