@@ -60,16 +60,18 @@ it('saves a form as it stands, corrections included', async () => {
 });
 
 it('prints a form of one page on one sheet, with room for accents', async () => {
-  const formName = 'g-1145-2024-a-alien';
+  const formName = 'g-1450-2026-a-for-485';
   const preview = await showForm(formName, { ...couple, boxValues: [], overflowAdditionalInfos: [] });
-  const lineHeight = await preview
-    .getByRole('textbox')
-    .first()
-    .evaluate((box) => {
-      const { fontSize, lineHeight } = getComputedStyle(box);
-      return parseFloat(lineHeight) / parseFloat(fontSize);
-    });
-  expect(lineHeight, 'less cuts the upper accent off "Ấ" in print').toBeGreaterThan(1.3);
+  const lineHeights = await preview.getByRole('textbox').evaluateAll((boxes) =>
+    boxes.map((box) => {
+      const { fontSize, height, lineHeight } = getComputedStyle(box);
+      return { lines: parseFloat(lineHeight) / parseFloat(fontSize), isLineHeight: height === lineHeight };
+    }),
+  );
+  for (const { lines, isLineHeight } of lineHeights) {
+    expect(lines, 'less cuts the upper accent off "Ấ" in print').toBeGreaterThan(1.3);
+    expect(isLineHeight, 'else the browser takes a lower line of its own').toBe(true);
+  }
   const path = join(app.userData, 'one-page.pdf');
   await saveAsPdf(app, preview, formName, 'Save', path);
   expect(readPrintedPdf(path).sheets).toHaveLength(1);

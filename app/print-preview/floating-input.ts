@@ -26,6 +26,8 @@ export class FloatingInput {
   });
   protected readonly width = computed(() => this.coordinate().right - this.coordinate().left - 2);
   protected readonly height = computed(() => this.coordinate().bottom - this.coordinate().top);
+  /** In whole pixels: else the browser takes its own, which cuts the second accent off an "Ấ". */
+  protected readonly lineHeight = computed(() => Math.round((this.height() * 4) / 3));
   protected readonly size = computed(() => fitOverlayText(this.text(), this.width(), this.height()));
   /** A text that needs the whole width gets it. */
   protected readonly padding = computed(() => {

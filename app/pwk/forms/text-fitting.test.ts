@@ -33,6 +33,8 @@ test.each([
   ['words of ten letters whole', ['12345 0123456789 12345'], ['12345 0123456789', '12345']],
   ['longer words with a hyphen', ['12345 Unternehmensberatung'], ['12345 Unternehmens-', 'beratung']],
   ['a hyphen of their own once', ['12345 Unternehmens-Beratung'], ['12345 Unternehmens-', 'Beratung']],
+  ['double names at their hyphen', ['12345 Arceneaux-Robichaud'], ['12345 Arceneaux-', 'Robichaud']],
+  ['or a line further down', ['1234567890 Schönburgen-Hartensteiner'], ['1234567890', 'Schönburgen-', 'Hartensteiner']],
   ['addresses and numbers whole', ['12345 ana@example.com A-204118375'], ['12345', 'ana@example.com', 'A-204118375']],
   ['empty lines as lines', ['Ann', '', 'Lee'], ['Ann', '', 'Lee']],
   ['more lines than there are', ['1', '2', '3', '4'], null],

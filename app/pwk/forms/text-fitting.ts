@@ -41,6 +41,15 @@ export function splitWordToWidth(word: string, width: number): [head: string, re
 /** Not so a short word, nor a number, date, e-mail or web address: they would read as having that hyphen. */
 const takesHyphen = (word: string): boolean => word.length > 10 && !/[\p{N}@]|[./]\p{L}/u.test(word);
 
+/** A double name is broken at a hyphen of its own, and a line further down rather than elsewhere. */
+function breakWord(word: string, room: number, isFirst: boolean): [head: string, rest: string] {
+  if (!takesHyphen(word)) return ['', word];
+  const hyphens = [...word.matchAll(/(?<=\p{L})-(?=\p{L})/gu)].map(({ index }) => index + 1);
+  const own = hyphens.findLast((end) => measureBoxTextWidth(word.slice(0, end)) <= room);
+  if (own) return [word.slice(0, own), word.slice(own)];
+  return hyphens.length && !isFirst ? ['', word] : splitWordToWidth(word, room);
+}
+
 /** What goes on the first line, and the rest if there is one. */
 function breakLine(line: string, width: number): [first: string, rest: string | null] {
   if (measureBoxTextWidth(line) <= width) return [line, null];
@@ -52,7 +61,7 @@ function breakLine(line: string, width: number): [first: string, rest: string | 
       first = longer;
       continue;
     }
-    const [head, tail] = takesHyphen(word) ? splitWordToWidth(word, width - measureBoxTextWidth(first)) : ['', word];
+    const [head, tail] = breakWord(word, width - measureBoxTextWidth(first && `${first} `), !first);
     // A word that would fit but for the blank before it moves on whole.
     const [ending, beginning] = tail ? [head, tail] : ['', word];
     return [[first, ending].filter(Boolean).join(' '), [beginning, ...words.slice(index + 1)].join(' ')];
