@@ -1,6 +1,6 @@
 import { it } from 'vitest';
 import { Categories, type Category } from '../app/pwk/wizard/route-table';
-import { startApplication, type RunningApplication } from './support/application';
+import { startApplication, until, type RunningApplication } from './support/application';
 import { begunRun, savedRun } from './support/saved-run';
 
 const cases = Categories.flatMap((category) => [
@@ -10,7 +10,7 @@ const cases = Categories.flatMap((category) => [
 
 it.concurrent.for(cases)(
   'shows every page of $category with $answers',
-  { timeout: 600_000 },
+  { timeout: 1_800_000 },
   async ({ category, run }, { expect, onTestFinished }) => {
     const store = run();
     store.sponsorIsCitizen = category.startsWith('citizen');
@@ -48,11 +48,15 @@ function pagesOfOtherCategories(own: Category): string[] {
 
 /** As the history of the page does, without loading it again. */
 async function goOn({ page }: RunningApplication, address: string): Promise<void> {
-  await page.evaluate((goal) => {
-    document.querySelector('h1')?.remove();
+  const follow = (goal: string) => {
     history.pushState(null, '', goal);
+    if (location.pathname !== goal) return false;
+    document.querySelector('h1')?.remove();
     dispatchEvent(new PopStateEvent('popstate'));
-  }, address);
+    return true;
+  };
+  // The browser refuses addresses for some seconds when they change too fast.
+  await until(() => page.evaluate(follow, address), `a way to ${address}`);
 }
 
 function findFlaws(): string[] {

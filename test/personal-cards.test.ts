@@ -84,6 +84,7 @@ it('takes everything up to the last arrival by keyboard alone and reopens each c
   await heading("About Marina's last arrival");
   expect(await answersOn(app.page)).toEqual(left.pop());
   await keyboard.click('Back');
+  await heading("You're doing great!");
   for (const title of ['biographic info', 'Some basic info', 'native written language', 'names other than']) {
     await keyboard.click('Back');
     await heading(title);

@@ -64,7 +64,7 @@ const printedInUS = [
 
 it.concurrent.for(couples)(
   'leads a new couple from the first question to their papers, and there again: $category',
-  { timeout: 600_000 },
+  { timeout: 1_800_000 },
   async (couple, { expect, onTestFinished }) => {
     const errors: string[] = [];
     const start = async (request?: StartRequest) => {

@@ -44,7 +44,9 @@ export async function startApplication(request: StartRequest = {}): Promise<Runn
   const host = spawn(request.startFile ?? process.execPath, [...program, ...switches], {
     env: { ...process.env, PWK_USER_DATA: userData, PWK_HEADLESS: '1', PWK_DEBUG_PORT: '0', ...request.environment },
   });
-  process.once('exit', () => host.kill('SIGKILL'));
+  const kill = () => host.kill('SIGKILL');
+  process.once('exit', kill);
+  host.once('exit', () => process.off('exit', kill));
   const log: string[] = [];
   host.stdout.on('data', (data: Buffer) => log.push(data.toString()));
   host.stderr.on('data', (data: Buffer) => log.push(data.toString()));
