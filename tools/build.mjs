@@ -1,9 +1,9 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildHost } from './build-host.mjs';
-import { officialPictures } from './official-blank.mjs';
+import { officialForms } from './official-blank.mjs';
 
 const shared = ['package.json', 'package-lock.json', 'tsconfig.json', 'angular.json', 'app/common', 'app/bridge'];
 const host = [
@@ -18,7 +18,7 @@ const host = [
   'app/pwk/model',
 ];
 const page = [...shared, 'app/pwk'];
-const preview = [...shared, 'app/print-preview', officialPictures];
+const preview = [...shared, 'app/print-preview'];
 
 /** A release's own keys and addresses stay out of the code: this variable names a JSON file that holds them. */
 const settingsFile = process.env.PWK_HOST_SETTINGS;
@@ -30,34 +30,36 @@ const targets = {
   'host-dev': { sources: host, build: () => buildHost({ development: true }) },
   page: { sources: page, build: () => ng('pwk', '--configuration', 'production') },
   'page-dev': { sources: page, build: () => ng('pwk', '--configuration', 'development') },
-  preview: { sources: preview, build: buildPreview },
+  preview: { sources: preview, build: () => ng('print-preview') },
+  // The build of the preview empties its folder.
+  'form pages': { sources: [officialForms, 'dist/stamps/preview'], build: copyOfficialForms },
   sample: {
     sources: ['app/pwk/model', 'app/pwk/store', 'tools/sample.ts'],
     build: () => run('tools/run.mjs', 'tools/sample.ts'),
   },
 };
 
-/** Builds those of the named targets whose files have changed since. */
-export async function buildWhatIsOutOfDate(names) {
-  await Promise.all(
-    names.map(async (name) => {
-      const { sources, build } = targets[name];
-      const stamp = join('dist', 'stamps', name);
-      const state = stateOf(sources);
-      if (existsSync(stamp) && readFileSync(stamp, 'utf8') === state) return;
-      console.log(`Building ${name} ...`);
-      await build();
-      mkdirSync(join('dist', 'stamps'), { recursive: true });
-      writeFileSync(stamp, state);
-    }),
-  );
+/** Builds those of the named targets whose files have changed since. The official forms may still be on their way. */
+export async function buildWhatIsOutOfDate(names, officialForms) {
+  await Promise.all([...names.map(bringUpToDate), officialForms]);
+  if (names.includes('preview')) await bringUpToDate('form pages');
 }
 
-/** The preview draws the pages of which there is no official picture. */
-async function buildPreview() {
-  const pictures = existsSync(officialPictures) ? readdirSync(officialPictures) : [];
-  await ng('print-preview', '--define', `officialPictures=${JSON.stringify(pictures)}`);
-  if (pictures.length) cpSync(officialPictures, 'dist/app/print-preview/pages', { recursive: true });
+async function bringUpToDate(name) {
+  const { sources, build } = targets[name];
+  const stamp = join('dist', 'stamps', name);
+  const state = stateOf(sources);
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === state) return;
+  console.log(`Building ${name} ...`);
+  await build();
+  mkdirSync(join('dist', 'stamps'), { recursive: true });
+  writeFileSync(stamp, state);
+}
+
+function copyOfficialForms() {
+  const pages = 'dist/app/print-preview/pages';
+  rmSync(pages, { recursive: true, force: true });
+  if (existsSync(officialForms)) cpSync(officialForms, pages, { recursive: true });
 }
 
 function ng(project, ...options) {

@@ -22,7 +22,15 @@ await buildWhatIsOutOfDate(['preview']);
 mkdirSync(folder, { recursive: true });
 
 const origin = 'http://preview.localhost';
-const types = { '.html': 'text/html', '.js': 'text/javascript', '.css': 'text/css', '.svg': 'image/svg+xml' };
+const { officialForms } = await importTypeScript('app/host/official-forms.ts');
+const official = officialForms('dist/app/print-preview/pages');
+const types = {
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.css': 'text/css',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+};
 const browser = await chromium.launch({ executablePath: findBrowser() });
 try {
   for (const { id } of Object.values(FormRegistry)) await print(id);
@@ -38,14 +46,15 @@ async function print(formName) {
     return route.fulfill({ body, contentType: types[extname(path)] });
   });
   await page.addInitScript(
-    (request) => {
+    ({ request, official }) => {
       window.previewBridge = {
+        officialForms: official,
         onPrintPreview: (handler) => (window.showForm = () => handler({}, request)),
         onCoverLetter: () => undefined,
         sendPrintPreviewReady: () => window.showForm(),
       };
     },
-    { formName, debugMode: false, mapping },
+    { request: { formName, debugMode: false, mapping }, official },
   );
   await page.goto(`${origin}/index.html`);
   await page.locator('.background').last().waitFor();

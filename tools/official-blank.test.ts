@@ -1,36 +1,50 @@
 import { describe, expect, it } from 'vitest';
-import { page4 } from '../app/common/forms/i-130/page-4';
-import { asksMore, boxesFit, readFoot } from './official-blank.mjs';
+import { i130 } from '../app/common/forms/i-130';
+import { markOf, readFoot } from './official-blank.mjs';
+import { misfitsOf } from './official-forms.mjs';
 
-describe('official blanks', () => {
+it.each([
+  ['Form I-130 Edition 04/01/24        Page 1 of 12', { form: 'I-130', edition: '04/01/24' }],
+  ['Form I-130A   Edition 04/01/24\n   Page 1 of 6', { form: 'I-130A', edition: '04/01/24' }],
+  ['Form G-1145 09/26/14 Y        Page 1 of 1', { form: 'G-1145', edition: '09/26/14' }],
+  ['Instructions for Form I-130, Page 1 of 12', null],
+])('an official blank is known by its foot: %s', (text, expected) => {
+  expect(readFoot(text)).toEqual(expected);
+});
+
+it('a question is known by its words, whatever its number', () => {
+  expect(markOf('Part 9. Grounds. 64. Ever a stowaway? Select No.')).toBe(
+    markOf('Part 10. Grounds. 7. A. Ever a stowaway?  Select No.'),
+  );
+  expect(markOf('64. Ever a stowaway? Select No.')).not.toBe(markOf('64. Ever a stowaway? Select Yes.'));
+});
+
+describe('an official page is taken only', () => {
+  /** The blank as we know it. */
+  const pages = () =>
+    i130.pages.map(({ boxes, leftOpen = [] }) => [
+      ...boxes.map(([, , xs, ys, name]) => ({
+        name,
+        ...{ left: xs[0]!, right: xs.at(-1)!, top: ys[0]!, bottom: ys.at(-1)! },
+      })),
+      ...leftOpen.map((name) => ({ name })),
+    ]);
+
   it.each([
-    ['Form I-130 Edition 04/01/24        Page 1 of 12', { form: 'I-130', edition: '04/01/24', pages: 12 }],
-    ['Form I-130A   Edition 04/01/24\n   Page 1 of 6', { form: 'I-130A', edition: '04/01/24', pages: 6 }],
-    ['Form G-1145 09/26/14 Y        Page 1 of 1', { form: 'G-1145', edition: '09/26/14', pages: 1 }],
-    ['Instructions for Form I-130, Page 1 of 12', null],
-  ])('are known by their foot: %s', (text, expected) => {
-    expect(readFoot(text)).toEqual(expected);
-  });
-
-  const scanOf = (moved: number) => {
-    const [width, height] = [1275, 1650];
-    const pixels = new Uint8Array(width * height).fill(255);
-    for (const [, , xs, ys] of page4.boxes) {
-      const [left, right] = [xs[0]! >> 1, xs.at(-1)! >> 1];
-      const [top, bottom] = [(ys[0]! + moved) >> 1, (ys.at(-1)! + moved) >> 1];
-      for (let x = left; x <= right; x++) pixels[top * width + x] = pixels[bottom * width + x] = 0;
-      for (let y = top; y <= bottom; y++) pixels[y * width + left] = pixels[y * width + right] = 0;
-    }
-    return Buffer.concat([Buffer.from(`P5\n${width} ${height}\n255\n`), pixels]);
-  };
-
-  it('are taken only where their boxes lie as ours do', () => {
-    expect(boxesFit(page4, scanOf(0))).toBe(true);
-    expect(boxesFit(page4, scanOf(25))).toBe(false);
-  });
-
-  it('are not taken where a question would stay without an answer', () => {
-    expect(asksMore(page4, scanOf(0))).toBe(false);
-    expect(asksMore({ ...page4, boxes: page4.boxes.slice(0, -1) }, scanOf(0))).toBe(true);
+    ['with all boxes where ours are', () => {}, []],
+    ['without a question of its own', (page: object[]) => page.push({ name: 'Pt4Line99_New=Y' }), [4]],
+    ['with every question of ours', (page: object[]) => page.pop(), [4]],
+    [
+      'with every box at its place',
+      (page: { top: number; bottom: number }[]) => {
+        page[0]!.top += 35;
+        page[0]!.bottom += 35;
+      },
+      [4],
+    ],
+  ])('%s', (_, change, misfits) => {
+    const blank = pages();
+    change(blank[3] as never);
+    expect(misfitsOf(i130, { pages: blank })).toEqual(misfits);
   });
 });

@@ -20,11 +20,13 @@ if (sharesLibraries || !license) {
 
 installPackages();
 const { buildWhatIsOutOfDate } = await import('./build.mjs');
+const { aboutMissingForms, fetchForms, missingForms } = await import('./official-forms.mjs');
 const { packRelease } = await import('./pack-release.mjs');
-await buildWhatIsOutOfDate(['host', 'page', 'preview']);
+await buildWhatIsOutOfDate(['host', 'page', 'preview'], fetchForms(missingForms()));
 const { version } = JSON.parse(readFileSync('package.json', 'utf8'));
 const privateKey = key && readFileSync(key, 'utf8');
 console.log(await packRelease({ application: 'dist/app', version, folder, privateKey, license }));
+console.log(aboutMissingForms());
 
 function end(sentence) {
   console.error(sentence);

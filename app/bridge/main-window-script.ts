@@ -4,7 +4,7 @@ import type { CompressionBridge, DesktopBridge, FileBridge, PathBridge } from '.
 
 export type MachineFacts = Pick<
   DesktopBridge,
-  'myID' | 'myOS' | 'secret_dev_chatid_variable' | 'secret_prod_chatid_variable'
+  'myID' | 'myOS' | 'officialForms' | 'secret_dev_chatid_variable' | 'secret_prod_chatid_variable'
 > & { userDataDir: string; separator: string; moduleAccess: boolean };
 
 export function start(facts: WindowFacts): void {

@@ -8,6 +8,8 @@ export interface DesktopBridge {
   readonly secret_dev_chatid_variable?: string;
   readonly secret_prod_chatid_variable?: string;
   readonly userDataDir: string;
+  /** The names of the forms that are shown on their official pages, such as I-130. */
+  readonly officialForms: readonly string[];
   sendMessageToMain<T extends keyof MainPageMessages>(type: T, payload: MainPageMessages[T]): void;
   encode(text: string): string;
   decode(text: string): string;

@@ -6,6 +6,7 @@ export function start(facts: WindowFacts): void {
   const channel = startWindow(facts);
   if (!channel) return;
   const previewBridge: PreviewBridge = {
+    ...(facts.forBridge as Pick<PreviewBridge, 'officialForms'>),
     saveToPDF: (formName) => channel.ask('saveToPDF', formName),
     onPrintPreview: (handler) => channel.on('print-preview', (request: never) => handler({}, request)),
     onCoverLetter: (handler) => channel.on('cover-letter', (request: never) => handler({}, request)),

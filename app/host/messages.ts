@@ -12,6 +12,8 @@ import { decode, encode } from './encoded-text';
 import type { Host } from './host';
 import { log } from './log';
 import { machineId } from './machine-id';
+import { officialForms } from './official-forms';
+import { formPages } from './page-files';
 import { openPreviewWindow } from './preview-windows';
 import { buildFlags } from './settings';
 
@@ -22,6 +24,7 @@ export function machineFacts({ userData, options }: Host): MachineFacts {
     secret_dev_chatid_variable: process.env['SECRET_DEV_CHATID_VARIABLE'],
     secret_prod_chatid_variable: process.env['SECRET_PROD_CHATID_VARIABLE'],
     userDataDir: userData.userDataDir,
+    officialForms: officialForms(formPages),
     separator: sep,
     moduleAccess: options.moduleAccess,
   };

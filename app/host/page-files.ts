@@ -3,6 +3,9 @@ import { FileScheme } from '../desktop/scheme';
 import { type Host, hostFolder } from './host';
 import { log, logError } from './log';
 
+/** The official pages of the forms, below the preview's own files. */
+export const formPages = join(hostFolder, 'print-preview', 'pages');
+
 /** Serves the pages in a folder beside the host's own files under a scheme of theirs. */
 export function registerPageScheme({ desktop }: Host, base: string, folder: string, complaint: string): void {
   const pages = join(hostFolder, folder);

@@ -6,7 +6,8 @@ import { allowsDeveloperTools, developerHotkeys } from './developer-tools';
 import type { Host } from './host';
 import { log } from './log';
 import { staysInside } from './navigation-guard';
-import { registerPageScheme } from './page-files';
+import { officialForms } from './official-forms';
+import { formPages, registerPageScheme } from './page-files';
 import { saveToPDF } from './save-to-pdf';
 
 const pageBase = 'ppr://mvp1';
@@ -28,6 +29,7 @@ export async function openPreviewWindow(
     height: 900,
     developerTools: allowsDeveloperTools(host.options),
     bridgeScript: previewWindowScript,
+    bridgeFacts: () => ({ officialForms: officialForms(formPages) }),
     hotkeys: developerHotkeys(host.options),
     mayFollow: (target, current) => staysInside(target, current, [pageBase]) || (openExternal(target), false),
     messages: {

@@ -1,5 +1,6 @@
 import { ChangeDetectionStrategy, Component, computed, input } from '@angular/core';
-import { officialBlank } from '../common/outside-sites';
+import type { FormId } from '../common/form-registry';
+import { workingCopyNotice } from '../common/working-copy';
 
 @Component({
   selector: 'form-banner',
@@ -17,22 +18,21 @@ export class FormBanner {}
 })
 export class CoverLetterBanner {}
 
-/** Stands above a form that has pages drawn by us, and tells what to file instead. */
+/** Stands above a form that is drawn by us, and tells what to file instead. */
 @Component({
   selector: 'working-copy-banner',
   changeDetection: ChangeDetectionStrategy.OnPush,
-  templateUrl: './working-copy-banner.html',
+  template: `
+    @if (notice(); as notice) {
+      <aside class="banner working-copy">
+        <i class="icon copy"></i>
+        <p [innerHTML]="notice"></p>
+      </aside>
+    }
+  `,
   styleUrl: './banners.css',
 })
 export class WorkingCopyBanner {
-  readonly formNamePretty = input.required<string>();
-  /** The numbers of these pages; empty when the whole form is drawn. */
-  readonly pages = input.required<readonly number[]>();
-
-  protected readonly blank = computed(() => officialBlank(this.formNamePretty()));
-  protected readonly what = computed(() => {
-    const pages = this.pages().map(String);
-    if (pages.length === 0) return 'this form';
-    return `${pages.length === 1 ? 'page' : 'pages'} ${new Intl.ListFormat('en').format(pages)}`;
-  });
+  readonly formName = input.required<FormId>();
+  protected readonly notice = computed(() => workingCopyNotice([this.formName()], window.previewBridge.officialForms));
 }

@@ -6,7 +6,6 @@ import { FormBanner, WorkingCopyBanner } from './banners';
 import type { BoxValueMap } from './box-value-map';
 import { FormPage } from './form-page';
 import type { FormPageSet } from './form-page-sets';
-import { officialPicture } from './official-picture';
 
 /** All pages of one filled form. */
 @Component({
@@ -23,7 +22,4 @@ export class FormPageSetView {
   readonly additionalInfos = input<readonly AdditionalInfoRecord[]>([]);
 
   protected readonly pageNumbers = computed(() => formSourceOf(this.set().form.id).pages.map((_, index) => index + 1));
-  protected readonly drawnPages = computed(() =>
-    this.pageNumbers().filter((pageNum) => !officialPicture(this.set().form.id, pageNum)),
-  );
 }

@@ -13,6 +13,8 @@ export interface PageSource {
   /** Our own short captions of questions, printed from a left edge and baseline within a width: that of box n's field. */
   readonly captions: readonly (readonly [left: number, baseline: number, width: number, box: number])[];
   readonly boxes: readonly BoxRow[];
+  /** The official page's other fields, such as those of a lawyer, which nobody fills here. */
+  readonly leftOpen?: readonly string[];
   /**
    * Printed words in a style such as 10, 10b or 12bi: size in points, bold, italic. Between ** they are bold; {date} is
    * the day on which the form expires.
@@ -63,20 +65,23 @@ export type Answer =
 export type FixedAnswer = 'Yes' | 'empty' | AnswerAfterNo;
 export type AnswerAfterNo = 'No' | 'N/A' | { readonly text: string };
 
-/** The boxes between neighbouring edges: one box, the cells of a number, or the lines of a text. */
+/**
+ * The boxes between neighbouring edges: one box, the cells of a number, or the lines of a text. The official PDF has a
+ * field for it, or several; the mark stands for the words with which the field asks (`tools/official-blank.mjs`).
+ */
 export type BoxRow = readonly [
   firstBox: number,
   type: 'text' | 'check',
   verticalEdges: readonly number[],
   horizontalEdges: readonly number[],
+  fields?: string,
+  mark?: string,
 ];
 
 export interface FormSource {
   /** More than one where several filled forms are printed on the same blank. */
   readonly ids: readonly FormId[];
   readonly pretty: keyof typeof FormEditions;
-  /** Where the boxes were measured on an older blank than the one that is filled. */
-  readonly measuredEdition?: string;
   readonly pages: readonly PageSource[];
 }
 

@@ -20,6 +20,7 @@ import { PaperComponent } from './paper';
 import { PrintInstructionsComponent } from './print-instructions';
 import { PrintRemindersComponent } from './print-reminders';
 import { sourcesOf } from './print-sources';
+import { WorkingCopiesComponent } from './working-copies';
 
 const { development: debugMode } = environment;
 
@@ -35,6 +36,7 @@ const loadFormFilling = () => import('../forms/fill-bundle');
     PrintInstructionsComponent,
     PrintRemindersComponent,
     RouterLink,
+    WorkingCopiesComponent,
   ],
   templateUrl: './print-forms.html',
   styleUrl: './print-forms.css',
@@ -43,6 +45,7 @@ export class PrintFormsComponent extends GuideBase implements AfterViewInit {
   readonly componentName = 'PrintFormsComponent';
   sponsorForms: FormListEntry[] | null = null;
   alienForms: FormListEntry[] | null = null;
+  allForms: FormListEntry[] = [];
   yesTo485SuicideQuestion = false;
   /** The address of the first question list without an answer. */
   unansweredQuestions?: string;
@@ -72,6 +75,7 @@ export class PrintFormsComponent extends GuideBase implements AfterViewInit {
     const { sponsorForms, alienForms } = this.ss.selectForms(this.isOnSub1, this.isOnSub2, true);
     this.sponsorForms = sponsorForms;
     this.alienForms = alienForms;
+    this.allForms = [...sponsorForms, ...(alienForms ?? [])];
     this.yesTo485SuicideQuestion = hasYesInQuestionLists(this.ss);
     const unanswered = firstUnansweredQuestionList(this.ss);
     this.unansweredQuestions = unanswered && this.ss.ws.topLevel.lookupUrlByCardName(unanswered);

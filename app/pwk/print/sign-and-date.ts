@@ -9,13 +9,14 @@ import { GuideBase } from '../cards/kit/guide-base';
 import { GuidePageComponent } from '../cards/kit/guide-page';
 import type { PenPlace } from '../forms/pen-places';
 import type { FormListEntry } from '../store/form-lists';
+import { WorkingCopiesComponent } from './working-copies';
 
 /** Without a comma before the last. */
 const alternatives = new Intl.ListFormat('en-GB', { type: 'disjunction' });
 
 @Component({
   selector: 'app-print-sign-date',
-  imports: [AsyncPipe, ExpandItemComponent, GuidePageComponent, NgTemplateOutlet],
+  imports: [AsyncPipe, ExpandItemComponent, GuidePageComponent, NgTemplateOutlet, WorkingCopiesComponent],
   templateUrl: './sign-and-date.html',
   styleUrl: './sign-and-date.css',
 })
@@ -24,6 +25,7 @@ export class PrintSignDateComponent extends GuideBase {
   /** Those who sign, each with their forms and their cover letter. */
   people: { name: string; forms: FormListEntry[]; letter: string; letterTitle: string }[] = [];
   paymentForms: FormListEntry[] = [];
+  allForms: FormListEntry[] = [];
   readonly uscis = uscisPages;
   readonly officialForm = officialForm;
 
@@ -58,5 +60,6 @@ export class PrintSignDateComponent extends GuideBase {
       },
     ].filter(({ forms }) => forms.length > 0);
     this.paymentForms = paymentForms ?? [];
+    this.allForms = [...sponsorForms, ...(alienForms ?? []), ...this.paymentForms];
   }
 }

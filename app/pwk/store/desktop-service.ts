@@ -8,6 +8,11 @@ export class DesktopService {
     if (this.isDesktop) console.log('user data folder:', page.desktopBridge.userDataDir);
   }
 
+  /** The names of the forms that are shown on their official pages. */
+  get officialForms(): readonly string[] {
+    return this.isDesktop ? this.page.desktopBridge.officialForms : [];
+  }
+
   get dataStorageFile(): string | undefined {
     return this.pathOf('data.bin');
   }

@@ -12,14 +12,14 @@ export const page13: PageSource = {
   ],
   captions: [],
   boxes: [
-    [0, 'text', [251, 1324], [576, 649]],
-    [1, 'text', [1351, 2399], [576, 649]],
-    [2, 'text', [251, 2399], [726, 799]],
-    [3, 'text', [252, 1225], [1001, 1074]],
-    [4, 'text', [1376, 2399], [1001, 1074]],
-    [5, 'text', [252, 1225], [1151, 1224]],
-    [6, 'text', [251, 1825], [1651, 1724]],
-    [7, 'text', [1851, 2399], [1651, 1724]],
+    [0, 'text', [251, 1324], [576, 649], 'Part12_Line1_FamilyName', 'xMH-p'],
+    [1, 'text', [1351, 2399], [576, 649], 'Part12_Line1_GivenName', 'L_WOj'],
+    [2, 'text', [251, 2399], [726, 799], 'Part12_Line2_NameofBusinessorOrgName', 'DS3Wi'],
+    [3, 'text', [252, 1225], [1001, 1074], 'Part12_Line3_DayPhone', 'nMWbz'],
+    [4, 'text', [1376, 2399], [1001, 1074], 'Part12_Line4_MobilePhone', '8BzQO'],
+    [5, 'text', [252, 1225], [1151, 1224], 'Part12_Line5_Email', '1AYGj'],
+    [6, 'text', [251, 1825], [1651, 1724], 'Part12_Line6_PreparerSig', 'Md5Bz'],
+    [7, 'text', [1851, 2399], [1651, 1724], 'Part12_Line6_DateofSignature', 'cucHi'],
   ],
   texts: [
     [

@@ -28,7 +28,6 @@ import { page24 } from './page-24';
 export const i485: FormSource = {
   ids: [FormRegistry.i485.id],
   pretty: 'I-485',
-  measuredEdition: '01/20/25',
   pages: [
     page1,
     page2,

@@ -16,6 +16,5 @@ import { page12 } from './page-12';
 export const i864: FormSource = {
   ids: [FormRegistry.i864.id],
   pretty: 'I-864',
-  measuredEdition: '10/17/24',
   pages: [page1, page2, page3, page4, page5, page6, page7, page8, page9, page10, page11, page12],
 };

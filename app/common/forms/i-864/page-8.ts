@@ -17,11 +17,11 @@ export const page8: PageSource = {
     [250, 1033, 1520, 4],
   ],
   boxes: [
-    [0, 'text', [2001, 2399], [501, 574]],
-    [1, 'text', [2001, 2399], [576, 649]],
-    [2, 'text', [2001, 2399], [701, 774]],
-    [3, 'text', [2001, 2399], [826, 899]],
-    [4, 'text', [2001, 2399], [1001, 1074]],
+    [0, 'text', [2001, 2399], [501, 574], 'P7_Line6_BalanceofAccounts', '7aJu3'],
+    [1, 'text', [2001, 2399], [576, 649], 'P7_Line7_RealEstate', '5P9FS'],
+    [2, 'text', [2001, 2399], [701, 774], 'P7_Line8_StocksBonds', 'X6LVE'],
+    [3, 'text', [2001, 2399], [826, 899], 'P7_Line9_Total', 'RZJpA'],
+    [4, 'text', [2001, 2399], [1001, 1074], 'P7_Line10_TotalValueAssets', 'CqFCo'],
   ],
   texts: [
     [150, 1508, '10b', 'What your signature binds you to stands on the official form: read it there before you sign.'],

@@ -1,0 +1,24 @@
+import { FormRegistry, type FormId } from './form-registry';
+import { officialBlank } from './outside-sites';
+import { link } from './sources';
+
+const list = new Intl.ListFormat('en-GB');
+
+/**
+ * Markup that tells which of these forms are working copies and what to file instead; nothing when none is. `official`
+ * names the forms whose official pages this build has.
+ */
+export function workingCopyNotice(forms: readonly FormId[], official: readonly string[]): string {
+  const names = Object.values(FormRegistry).flatMap(({ id, pretty }) => (forms.includes(id) ? [pretty] : []));
+  const drawn = [...new Set(names)].filter((name) => !official.includes(name));
+  if (drawn.length === 0) return '';
+  const [what, own, into] = drawn.length === 1 ? ['Working copy', 'form', 'it, and sign and file that one'] : several;
+  const named = (name: (form: string) => string) =>
+    `Form${drawn.length === 1 ? '' : 's'} ${list.format(drawn.map(name))}`;
+  return `
+    <b>${what}: please do not file ${named((form) => form)}.</b><br />
+    USCIS accepts only its own ${own}. When all answers here are right, download
+    ${named((form) => link(officialBlank(form), form))} from USCIS, copy them into ${into}.`;
+}
+
+const several = ['Working copies', 'forms', 'these, and sign and file those'];
