@@ -40,6 +40,16 @@ export default tseslint.config(
   },
   ...arrowsPointDown,
   {
+    files: ['app/**/*.ts'],
+    ignores: ['app/desktop/system/**', '**/*.test.ts'],
+    rules: {
+      'no-restricted-properties': [
+        'error',
+        { object: 'process', property: 'platform', message: 'What differs by system stands in app/desktop/system/.' },
+      ],
+    },
+  },
+  {
     files: ['app/pwk/cards/{applicant,sponsor,blocks}/**/*.ts'],
     ignores: ['**/*.test.ts'],
     rules: forbidImports('^\\.\\./(applicant|sponsor|shell)/', 'Nothing imports from a card.'),

@@ -1,7 +1,8 @@
 import { existsSync } from 'node:fs';
-import { findBrowser } from './desktop/find-browser';
-import { takeSingleInstanceLock } from './desktop/single-instance';
-import { showSystemMessage } from './desktop/system-message';
+import { DeafBrowserError } from './desktop/desktop';
+import { findBrowser } from './desktop/system/find-browser';
+import { showSystemMessage } from './desktop/system/message';
+import { takeSingleInstanceLock } from './desktop/system/single-instance';
 import { Host } from './host/host';
 import { version } from './host/identity';
 import { log, logError } from './host/log';
@@ -69,6 +70,11 @@ async function start(host: Host): Promise<void> {
 }
 
 function adviceAfter(error: unknown): string {
+  if (error instanceof DeafBrowserError) {
+    return `Your answers are unchanged.
+PetitionWorks cannot show its pages in the browser of this computer. Employers and schools often forbid it.
+Please use PetitionWorks on a computer of your own.`;
+  }
   return `Your answers are unchanged.
 Please check that the disk is not full, restart your computer, and start PetitionWorks again.
 

@@ -2,6 +2,7 @@ import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'nod
 import { tmpdir } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { expect, it } from 'vitest';
+import { findBrowser } from '../app/desktop/system/find-browser';
 import { encode } from '../app/host/encoded-text';
 import { startApplication } from './support/application';
 import { savedRun } from './support/saved-run';
@@ -54,6 +55,29 @@ it.each([
   await expect(started).rejects.toThrow('could not start:');
   expect(readFileSync(shown, 'utf8')).toContain(advice);
   rmSync(programs, { recursive: true });
+});
+
+/** A stand-in for the browser, which does something before it may start the real one. */
+async function startWithBrowser(script: string) {
+  const programs = mkdtempSync(join(tmpdir(), 'pwk-programs-'));
+  const browser = join(programs, 'browser');
+  writeFileSync(browser, `#!/bin/sh\n${script}\nexec "${findBrowser()}" "$@"`, { mode: 0o755 });
+  try {
+    return await startApplication({ environment: { PWK_BROWSER: browser } });
+  } finally {
+    rmSync(programs, { recursive: true });
+  }
+}
+
+it('starts the browser again when it ends at once to renew itself', async () => {
+  const app = await startWithBrowser('test -e "$0 is new" || { touch "$0 is new"; exit; }');
+  expect(await app.page.getByRole('heading').first().isVisible()).toBe(true);
+  await app.close();
+});
+
+it('says so when a rule forbids what it needs of the browser', async () => {
+  const refusal = 'echo "DevTools remote debugging is disallowed by the system admin." >&2; exec sleep 60';
+  await expect(startWithBrowser(refusal)).rejects.toThrow('could not start: DeafBrowserError');
 });
 
 it('offers the copies when the data file is lost, and goes on with the chosen one', async () => {

@@ -15,7 +15,7 @@ if (!caseNames.includes(name) || !folder) {
   process.exit(1);
 }
 const { FormRegistry } = await importTypeScript('app/common/form-registry.ts');
-const { findBrowser } = await importTypeScript('app/desktop/find-browser.ts');
+const { findBrowser } = await importTypeScript('app/desktop/system/find-browser.ts');
 
 const mapping = fillCase(name);
 await buildWhatIsOutOfDate(['preview']);

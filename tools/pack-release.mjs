@@ -2,11 +2,10 @@ import { execFile } from 'node:child_process';
 import { createHash, sign } from 'node:crypto';
 import { copyFileSync, cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join, resolve } from 'node:path';
+import { join } from 'node:path';
 import { promisify } from 'node:util';
 
 const system = `${process.platform}-${process.arch}`;
-const onWindows = process.platform === 'win32';
 /** A development build may lie beside them. */
 const partsOfARelease = ['main.mjs', 'pwk', 'print-preview', 'userData'];
 
@@ -25,12 +24,19 @@ if not exist "%~dp0program\\current-version" (
 set /p version=<"%~dp0program\\current-version"
 start "PetitionWorks" /min "%~dp0program\\%version%\\node.exe" "%~dp0program\\%version%\\main.mjs" %*
 `;
-/** Updates leave them alone: whatever they rely on must be in every later release too. */
-const startFiles = {
-  linux: ['PetitionWorks', shellScript],
-  darwin: ['PetitionWorks.command', shellScript],
-  win32: ['PetitionWorks.cmd', windowsScript.replaceAll('\n', '\r\n')],
-};
+/** Updates leave the start file alone: whatever it relies on must be in every later release too. */
+const { startFile, script, node, ending, tar } = {
+  win32: {
+    startFile: 'PetitionWorks.cmd',
+    script: windowsScript.replaceAll('\n', '\r\n'),
+    node: 'node.exe',
+    ending: 'zip',
+    // Another one makes no zip files.
+    tar: `${process.env.SYSTEMROOT}\\System32\\tar.exe`,
+  },
+  darwin: { startFile: 'PetitionWorks.command', script: shellScript, node: 'node', ending: 'tar.gz', tar: 'tar' },
+  linux: { startFile: 'PetitionWorks', script: shellScript, node: 'node', ending: 'tar.gz', tar: 'tar' },
+}[process.platform];
 
 /**
  * Packs a built application with the Node.js that runs here, so that it starts by itself on systems like this one. With
@@ -40,11 +46,11 @@ export async function packRelease({ application, version, folder, privateKey = '
   const staging = mkdtempSync(join(tmpdir(), 'pwk-release-'));
   const home = 'PetitionWorks Marriage Edition';
   const program = join(staging, home, 'program');
-  const pack = async (ending) => {
-    const file = `petitionworks-${version}-${system}${ending}.${onWindows ? 'zip' : 'tar.gz'}`;
-    // Another one than Windows' own makes no zip files.
-    const tar = onWindows ? join(process.env.SYSTEMROOT, 'System32', 'tar.exe') : 'tar';
-    await promisify(execFile)(tar, ['-caf', resolve(folder, file), '-C', staging, home]);
+  const pack = async (kind) => {
+    const file = `petitionworks-${version}-${system}${kind}.${ending}`;
+    // It is told no path, since Windows' own understands no letters outside the system's code page.
+    await promisify(execFile)(tar, ['-caf', file, home], { cwd: staging });
+    copyFileSync(join(staging, file), join(folder, file));
     const hash = createHash('sha256').update(readFileSync(join(folder, file)));
     return { file, sha256: hash.digest('hex') };
   };
@@ -56,9 +62,8 @@ export async function packRelease({ application, version, folder, privateKey = '
     if (license) copyFileSync(license, join(program, version, 'node-license.txt'));
     const update = privateKey && (await pack('-update'));
 
-    copyFileSync(process.execPath, join(program, version, onWindows ? 'node.exe' : 'node'));
+    copyFileSync(process.execPath, join(program, version, node));
     writeFileSync(join(program, 'current-version'), version);
-    const [startFile, script] = startFiles[process.platform];
     writeFileSync(join(staging, home, startFile), script, { mode: 0o755 });
     const complete = await pack('');
 

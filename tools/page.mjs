@@ -12,7 +12,7 @@ const [name, number, folder] = process.argv.slice(2);
 const { FormSources } = await importTypeScript('app/common/forms/form-sources.ts');
 const { boxIds, rectsOf } = await importTypeScript('app/common/forms/page-source.ts');
 const { drawPage } = await importTypeScript('app/common/forms/draw-page.ts');
-const { findBrowser } = await importTypeScript('app/desktop/find-browser.ts');
+const { findBrowser } = await importTypeScript('app/desktop/system/find-browser.ts');
 
 const form = FormSources.find(({ pretty }) => pretty === name?.toUpperCase());
 if (form?.pages[number - 1]) await showPage(form, Number(number));

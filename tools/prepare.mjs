@@ -21,7 +21,7 @@ export function installPackages() {
 /** Makes sure that there is a browser to show the windows; ends with a plain sentence where it cannot. */
 export async function provideBrowser() {
   const { importTypeScript } = await import('./import-typescript.mjs');
-  const { findBrowser } = await importTypeScript('app/desktop/find-browser.ts');
+  const { findBrowser } = await importTypeScript('app/desktop/system/find-browser.ts');
   const named = process.env.PWK_BROWSER;
   if (findBrowser(named)) return;
   if (named) end(`PWK_BROWSER must name the browser's program with its whole path. There is none at ${named}.`);

@@ -61,9 +61,24 @@ export class BrowserPage extends EventEmitter<{ closed: []; stays: [] }> {
     return result.value;
   }
 
-  async resize(width: number, height: number): Promise<void> {
-    const { windowId } = await this.session.send('Browser.getWindowForTarget');
-    await this.session.send('Browser.setWindowBounds', { windowId, bounds: { width, height } });
+  /** Gives the window this size, or what the screen has room for. */
+  async fit(width: number, height: number): Promise<void> {
+    const room = 'JSON.stringify([screen.availLeft, screen.availTop, screen.availWidth, screen.availHeight])';
+    const [left, top, most, highest] = JSON.parse(String(await this.evaluate(room))) as [
+      number,
+      number,
+      number,
+      number,
+    ];
+    const { windowId, bounds } = await this.session.send('Browser.getWindowForTarget');
+    const size = { width: Math.min(width, most), height: Math.min(height, highest) };
+    /** Where the window begins, so that its end is in sight. */
+    const begin = (wanted = 0, start: number, end: number) => Math.max(start, Math.min(wanted, end));
+    const place = {
+      left: begin(bounds.left, left, left + most - size.width),
+      top: begin(bounds.top, top, top + highest - size.height),
+    };
+    await this.session.send('Browser.setWindowBounds', { windowId, bounds: { ...place, ...size } });
   }
 
   /**

@@ -1,11 +1,13 @@
 import { spawn, type ChildProcess } from 'node:child_process';
 import { randomUUID } from 'node:crypto';
+import { EventEmitter } from 'node:events';
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Readable, Writable } from 'node:stream';
 import { BrowserPage } from './browser-page';
 import { DevToolsConnection, type DevToolsSession } from './devtools-protocol';
 import { prepareProfile } from './profile';
+import { hasOwnGroup, systemSwitches } from './system/browser-switches';
 
 export interface BrowserOptions {
   readonly program: string;
@@ -27,14 +29,19 @@ interface Target {
   readonly openerId?: string;
 }
 
+/** Old computers take their time. */
+const startPatience = 60_000;
+
 /** Height of the browser's own bar, which invisible windows have and nobody sees. */
 const invisibleBar = 87;
 
 /** An installed browser that shows pages in plain application windows. It is spoken to over a pipe, not over a port. */
-export class Browser {
+export class Browser extends EventEmitter<{ stray: [address: string] }> {
   readonly firstPage: Promise<BrowserPage>;
   /** Resolves when the browser has ended, for whatever reason, with what it said last. */
   readonly ended: Promise<string>;
+  /** Resolves when the browser does not listen: it says so, or its first page is long overdue. */
+  readonly deaf: Promise<void>;
   private readonly profile: string;
   private readonly process: ChildProcess;
   private readonly connection: DevToolsConnection;
@@ -48,6 +55,7 @@ export class Browser {
     width: number,
     height: number,
   ) {
+    super();
     this.profile = prepareProfile(options.program, options.profile);
     const address = emptyAddress();
     const args = [
@@ -68,11 +76,16 @@ export class Browser {
     args.push(`--disable-features=${unwanted.join()}`);
     this.process = spawn(options.program, args, {
       stdio: ['ignore', 'ignore', 'pipe', 'pipe', 'pipe'],
-      // What ends a whole terminal must reach the browser by way of the host, which first closes the pages.
-      detached: process.platform !== 'win32',
+      detached: hasOwnGroup,
     });
     let lastWords = '';
-    this.process.stderr?.on('data', (words: Buffer) => (lastWords = words.toString().trim()));
+    this.deaf = new Promise((resolve) => {
+      setTimeout(resolve, startPatience).unref();
+      this.process.stderr?.on('data', (words: Buffer) => {
+        lastWords = words.toString().trim();
+        if (lastWords.includes('remote debugging is disallowed')) resolve();
+      });
+    });
     this.ended = new Promise((resolve) => {
       this.process.once('error', ({ message }) => resolve(message));
       this.process.once('exit', () => resolve(lastWords));
@@ -88,6 +101,7 @@ export class Browser {
     });
     void this.ended.then(() => this.pages.forEach((page) => page.emit('closed')));
     this.firstPage = this.expect(address);
+    if (!options.headless) void this.firstPage.then((page) => page.fit(width, height)).catch(() => undefined);
     const attach = { autoAttach: true, waitForDebuggerOnStart: true, flatten: true };
     this.session.send('Target.setAutoAttach', attach).catch(() => undefined);
   }
@@ -109,7 +123,7 @@ export class Browser {
     const messenger = spawn(this.options.program, [...this.commonArguments, `--app=${address}`], { stdio: 'ignore' });
     void this.ended.then(() => messenger.kill());
     const page = await opened;
-    await page.resize(width, height);
+    await page.fit(width, height);
     return page;
   }
 
@@ -126,21 +140,28 @@ export class Browser {
 
   async close(): Promise<void> {
     this.session.send('Browser.close').catch(() => undefined);
-    const late = setTimeout(() => this.process.kill('SIGKILL'), 5000);
+    const late = setTimeout(() => this.kill(), 5000);
     await this.ended;
     clearTimeout(late);
   }
 
+  /** Without a word to its pages. */
+  kill(): void {
+    this.process.kill('SIGKILL');
+  }
+
   private get commonArguments(): string[] {
-    const asRoot = process.getuid?.() === 0 ? ['--no-sandbox', '--test-type'] : [];
-    return [`--user-data-dir=${this.profile}`, `--class=${this.options.appId}`, ...asRoot];
+    return [`--user-data-dir=${this.profile}`, ...systemSwitches(this.options.appId)];
   }
 
   private expect(address: string): Promise<BrowserPage> {
     return new Promise((resolve) => this.expected.set(address, resolve));
   }
 
-  /** Whatever else opens a window in this browser (its own keys, a page) does not get one; developer tools do. */
+  /**
+   * Whatever else opens a window in this browser (its own keys, a page, the system) does not get one; developer tools do.
+   * What no page has opened is a stray.
+   */
   private receive({ targetId, type, url, openerId }: Target, sessionId: string): void {
     const session = this.connection.session(sessionId);
     const start = () => session.send('Runtime.runIfWaitingForDebugger');
@@ -150,6 +171,7 @@ export class Browser {
       void start().catch(() => undefined);
       const byDeveloper = /^(devtools:|about:blank)/.test(url);
       if (openerId ?? !byDeveloper) void this.session.send('Target.closeTarget', { targetId });
+      if (!openerId && !byDeveloper) this.emit('stray', url);
       return;
     }
     this.expected.delete(url);
@@ -175,9 +197,6 @@ const browserSwitches = [
   '--disable-breakpad',
   '--disable-search-engine-choice-screen',
   '--enable-features=SharedArrayBuffer',
-  '--password-store=basic',
-  '--use-mock-keychain',
-  '--edge-skip-compat-layer-relaunch',
 ];
 
 /** An empty page that can be told from others. */

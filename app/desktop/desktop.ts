@@ -5,9 +5,13 @@ import type { BrowserPage } from './browser-page';
 import { Dialogs } from './dialogs';
 import { PageRequests } from './page-requests';
 import { type FileScheme, Schemes } from './scheme';
+import { openInOwnWindows } from './system/open-external';
 import { DesktopWindow, type WindowOptions } from './window';
 
 const closingPatience = 20_000;
+
+/** The rules of an employer or a school can forbid what the application needs of the browser. */
+export class DeafBrowserError extends Error {}
 
 /** The application's windows, shown by an installed browser that starts with the first of them. */
 export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
@@ -52,14 +56,37 @@ export class Desktop extends EventEmitter<{ 'all-windows-closed': [] }> {
     await this.browser?.close();
   }
 
-  private async openPage(width: number, height: number): Promise<BrowserPage> {
-    if (this.browser) return this.browser.openPage(width, height);
+  private openPage(width: number, height: number): Promise<BrowserPage> {
+    return this.browser ? this.browser.openPage(width, height) : this.startBrowser(width, height);
+  }
+
+  /**
+   * A browser that has just been updated ends before its first page and starts itself anew, where nobody hears it. So it
+   * is started once more after each of the pauses.
+   */
+  private async startBrowser(width: number, height: number, pauses = [1000, 3000]): Promise<BrowserPage> {
     const browser = new Browser(this.options, width, height);
     this.browser = browser;
+    browser.on('stray', (address) => {
+      if (!this.schemes.serving(address)) openInOwnWindows(this.options.program, address);
+    });
     new PageRequests(browser.session, this.schemes, this.redirects, this.windows).start();
     const ended = browser.ended.then((lastWords): never => {
       throw new Error(`${this.options.program} has ended. ${lastWords}`);
     });
-    return Promise.race([browser.firstPage, ended]);
+    const deaf = browser.deaf.then((): never => {
+      throw new DeafBrowserError(`${this.options.program} may not be steered by another program`);
+    });
+    try {
+      return await Promise.race([browser.firstPage, ended, deaf]);
+    } catch (error) {
+      const [pause, ...others] = pauses;
+      if (error instanceof DeafBrowserError) browser.kill();
+      else if (pause !== undefined && !this.quitting) {
+        await setTimeout(pause);
+        return this.startBrowser(width, height, others);
+      }
+      throw error;
+    }
   }
 }

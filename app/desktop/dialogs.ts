@@ -3,8 +3,8 @@ import { resolve } from 'node:path';
 import type { BrowserPage } from './browser-page';
 import type { Question } from './page/dialog';
 import script from './page/dialog?script';
-import { askSystemForFile } from './system-file-dialog';
-import { documentsFolder } from './user-data-folder';
+import { askSystemForFile } from './system/file-dialog';
+import { documentsFolder } from './system/folders';
 import type { DesktopWindow } from './window';
 
 export interface MessageBox {

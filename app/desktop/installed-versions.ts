@@ -1,12 +1,8 @@
-import { execFile } from 'node:child_process';
 import { chmodSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { copyFile } from 'node:fs/promises';
-import { basename, delimiter, dirname, join } from 'node:path';
-import { promisify } from 'node:util';
+import { basename, dirname, join } from 'node:path';
 import { replaceFile } from './replace-file';
-
-/** The system's own programs. On Windows, another `tar` may know no zip files. */
-const systemFolders = process.platform === 'win32' ? [`${process.env['SYSTEMROOT']}\\System32`] : ['/usr/bin', '/bin'];
+import { unpackHere } from './system/unpack';
 
 /**
  * The versions of an installed copy. They lie side by side, each with its Node.js, and a file tells the start file which
@@ -62,10 +58,7 @@ export class InstalledVersions {
   private async unpackInto(folder: string, archive: Buffer): Promise<void> {
     const packed = join(folder, 'archive');
     writeFileSync(packed, archive);
-    await promisify(execFile)('tar', ['-xf', packed, '--strip-components=3', '-C', folder], {
-      env: { ...process.env, PATH: systemFolders.join(delimiter) },
-      windowsHide: true,
-    });
+    await unpackHere(folder, basename(packed), 3);
     rmSync(packed);
     if (!existsSync(join(folder, this.program))) throw new Error('the archive has no application');
     const runtime = join(folder, basename(process.execPath));

@@ -13,7 +13,10 @@ afterEach(() => {
   vi.unstubAllEnvs();
 });
 
-it.each([
+/** On Windows the browser locks its folder in another way, and there are no snaps. */
+const itHasLinks = it.skipIf(process.platform === 'win32');
+
+itHasLinks.each([
   ['the computer under its former name', 'former-name-12', false],
   ['a browser that may still run', `${hostname()}-12`, true],
 ])('leaves a lock of %s: %s', (_, owner, stays) => {
@@ -30,7 +33,7 @@ it('removes what was typed before sessions were forbidden', () => {
   expect(lstatSync(sessions).isFile()).toBe(true);
 });
 
-it('lies where a browser from a snap may write', () => {
+itHasLinks('lies where a browser from a snap may write', () => {
   vi.stubEnv('HOME', folder);
   const profile = prepareProfile('/snap/bin/chromium', '/home/ana/.config/app/browser');
   expect(profile).toBe(join(folder, 'snap/chromium/common/home/ana/.config/app/browser'));

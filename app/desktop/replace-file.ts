@@ -12,6 +12,7 @@ import {
   writeFileSync,
 } from 'node:fs';
 import { dirname } from 'node:path';
+import { withPatience } from './system/patience';
 
 /** For files that the user saves: the system decides who else may open them. */
 export const usualMode = 0o666;
@@ -24,14 +25,14 @@ export function replaceFile(path: string, content: string | Uint8Array, mode = 0
   const beside = `${path}.new`;
   mkdirSync(dirname(path), { recursive: true });
   try {
-    const file = openSync(beside, 'w', mode);
+    const file = withPatience(() => openSync(beside, 'w', mode));
     try {
       writeFileSync(file, content);
       fsyncSync(file);
     } finally {
       closeSync(file);
     }
-    renameSync(beside, path);
+    withPatience(() => renameSync(beside, path));
   } catch (error) {
     rmSync(beside, { force: true });
     throw error;
@@ -41,7 +42,10 @@ export function replaceFile(path: string, content: string | Uint8Array, mode = 0
 /** The copy bears the date of the original. There must be no file in its place. */
 export function copyFile(from: string, to: string): void {
   if (existsSync(to)) throw new Error(`${to} exists already`);
-  replaceFile(to, readFileSync(from));
+  replaceFile(
+    to,
+    withPatience(() => readFileSync(from)),
+  );
   const { atime, mtime } = statSync(from);
   utimesSync(to, atime, mtime);
 }

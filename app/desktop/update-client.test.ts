@@ -1,11 +1,11 @@
 import { generateKeyPairSync, sign } from 'node:crypto';
 import { afterEach, expect, it, vi } from 'vitest';
 import type { InstalledVersions } from './installed-versions';
+import { buildTarget as system } from './system/by-system';
 import { UpdateClient } from './update-client';
 
 const ours = generateKeyPairSync('ed25519');
 const others = generateKeyPairSync('ed25519');
-const system = `${process.platform}-${process.arch}`;
 const versions = { makeRoomFor: () => undefined } as unknown as InstalledVersions;
 afterEach(() => vi.unstubAllGlobals());
 

@@ -2,6 +2,7 @@ import { createHash, verify } from 'node:crypto';
 import { EventEmitter } from 'node:events';
 import { basename } from 'node:path';
 import type { InstalledVersions } from './installed-versions';
+import { buildTarget } from './system/by-system';
 
 /** What the feed says of the newest version for one system. Its Ed25519 signature lies beside it. */
 export interface UpdateManifest {
@@ -43,8 +44,7 @@ export interface UpdateClientOptions {
   readonly versions: InstalledVersions;
 }
 
-const system = `${process.platform}-${process.arch}`;
-const manifestName = `latest-${system}.json`;
+const manifestName = `latest-${buildTarget}.json`;
 
 /** Keeps an installed copy current from a feed. An update waits beside the running version until `install` chooses it. */
 export class UpdateClient extends EventEmitter<UpdateEvents> {
@@ -75,7 +75,7 @@ export class UpdateClient extends EventEmitter<UpdateEvents> {
       if (!verify(null, text, this.options.publicKey, signature))
         throw new Error(`${manifestName} is not signed by us`);
       const manifest = JSON.parse(text.toString()) as UpdateManifest;
-      if (manifest.system !== system) throw new Error(`${manifestName} is for ${manifest.system}`);
+      if (manifest.system !== buildTarget) throw new Error(`${manifestName} is for ${manifest.system}`);
       this.logger(`the feed has ${manifest.version}, running ${this.options.currentVersion}`);
       if (!isNewer(manifest.version, this.options.currentVersion)) {
         this.emit('update-not-available');

@@ -4,6 +4,7 @@ import type { BrowserPage } from './browser-page';
 import { drawMenus, type EditRole, type Menu } from './menu';
 import type { WindowFacts } from './page/start';
 import { originOf, type Schemes } from './scheme';
+import { thisSystem } from './system/by-system';
 
 export type MessageHandler = (payload: never) => unknown;
 
@@ -61,7 +62,7 @@ export class DesktopWindow extends EventEmitter<{ closed: []; stays: [] }> {
     const facts: WindowFacts = {
       origin: originOf(options.pageBase),
       key: this.key,
-      mac: process.platform === 'darwin',
+      mac: thisSystem() === 'mac',
       title: options.title,
       menus: drawMenus(options.menus ?? []),
       hotkeys: Object.keys(options.hotkeys ?? {}),

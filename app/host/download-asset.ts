@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { readFileSync } from 'node:fs';
 import { replaceFile, usualMode } from '../desktop/replace-file';
-import { documentsFolder } from '../desktop/user-data-folder';
+import { documentsFolder } from '../desktop/system/folders';
 import type { Host } from './host';
 
 /** Lets the user save a copy of one of the downloadable documents. */

@@ -3,7 +3,7 @@ import type { Server } from 'node:net';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { Desktop } from '../desktop/desktop';
-import { userDataFolder } from '../desktop/user-data-folder';
+import { userDataFolder } from '../desktop/system/folders';
 import type { DesktopWindow } from '../desktop/window';
 import { allowsDeveloperTools } from './developer-tools';
 import { applicationId, applicationName } from './identity';

@@ -1,3 +1,8 @@
+import { silenceConsole } from '../desktop/system/console';
+import { buildFlags } from './settings';
+
+if (buildFlags.production) silenceConsole();
+
 // Nobody may be reading any more. What cannot be written is then left out, and nothing waits for it.
 for (const output of [process.stdout, process.stderr]) {
   output.on('error', () => undefined);

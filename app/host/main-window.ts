@@ -1,6 +1,6 @@
 import mainWindowScript from '../bridge/main-window-script?script';
 import type { Menu } from '../desktop/menu';
-import { openExternal } from '../desktop/open-external';
+import { openExternal } from '../desktop/system/open-external';
 import type { DesktopWindow } from '../desktop/window';
 import { allowsDeveloperTools, developerHotkeys } from './developer-tools';
 import type { Host } from './host';

@@ -1,11 +1,12 @@
 import { appendFileSync, readdirSync, readFileSync, statSync } from 'node:fs';
-import { release } from 'node:os';
 import { isAbsolute, join, relative, resolve, sep } from 'node:path';
 import { deflateSync } from 'node:zlib';
 import type { MachineFacts } from '../bridge/main-window-script';
 import type { CoverLetterRequest, PrintPreviewRequest } from '../common/print-messages';
 import type { FileEntry } from '../bridge/main-window';
 import { copyFile, replaceFile } from '../desktop/replace-file';
+import { systemRelease } from '../desktop/system/by-system';
+import { withPatience } from '../desktop/system/patience';
 import type { MessageHandler } from '../desktop/window';
 import { downloadAsset } from './download-asset';
 import { decode, encode } from './encoded-text';
@@ -20,7 +21,7 @@ import { buildFlags } from './settings';
 export function machineFacts({ userData, options }: Host): MachineFacts {
   return {
     myID: machineId(),
-    myOS: `${process.platform} ${release()}`,
+    myOS: systemRelease,
     secret_dev_chatid_variable: process.env['SECRET_DEV_CHATID_VARIABLE'],
     secret_prod_chatid_variable: process.env['SECRET_PROD_CHATID_VARIABLE'],
     userDataDir: userData.userDataDir,
@@ -39,7 +40,8 @@ export function mainWindowMessages(host: Host): Record<string, MessageHandler> {
     decode,
     deflateBase64: (text: string) => deflateSync(text).toString('base64'),
     downloadAsset: (fileName: string) => downloadAsset(host, fileName),
-    readTextFile: (path: string) => readFileSync(buildFlags.development ? path : inside(path), 'utf8'),
+    readTextFile: (path: string) =>
+      withPatience(() => readFileSync(buildFlags.development ? path : inside(path), 'utf8')),
     writeTextFile: ({ path, text }: { path: string; text: string }) => replaceFile(inside(path), text),
     appendTextFile: ({ path, text }: { path: string; text: string }) => appendFileSync(inside(path), text),
     listFiles: (folder: string) => listFiles(inside(folder)),

@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process';
 import { basename, join } from 'node:path';
 import type { MenuItem } from '../desktop/menu';
 import { InstalledVersions } from '../desktop/installed-versions';
+import { thisSystem } from '../desktop/system/by-system';
 import { UpdateClient } from '../desktop/update-client';
 import { type Host, hostFolder } from './host';
 import { version } from './identity';
@@ -20,7 +21,7 @@ export function prepareUpdates(host: Host, menuItem: MenuItem): Updates | undefi
   return new Updates({
     client,
     override,
-    platform: process.platform,
+    system: thisSystem(),
     logFile: join(host.userData.userDataDir, 'update.log'),
     isReady: () => host.mainWindow !== undefined,
     enableMenuItem: (enabled) => {

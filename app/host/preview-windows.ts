@@ -1,6 +1,6 @@
 import previewWindowScript from '../bridge/preview-window-script?script';
 import type { CoverLetterRequest, PrintPreviewRequest } from '../common/print-messages';
-import { openExternal } from '../desktop/open-external';
+import { openExternal } from '../desktop/system/open-external';
 import type { DesktopWindow } from '../desktop/window';
 import { allowsDeveloperTools, developerHotkeys } from './developer-tools';
 import type { Host } from './host';

@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 import { replaceFile, usualMode } from '../desktop/replace-file';
-import { documentsFolder } from '../desktop/user-data-folder';
+import { documentsFolder } from '../desktop/system/folders';
 import type { DesktopWindow } from '../desktop/window';
 import { lastPathPiece } from './download-asset';
 import type { Host } from './host';

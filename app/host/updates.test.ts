@@ -1,6 +1,7 @@
 import { EventEmitter } from 'node:events';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { MessageBox } from '../desktop/dialogs';
+import type { System } from '../desktop/system/by-system';
 import type { UpdateClient } from '../desktop/update-client';
 import { Updates } from './updates';
 
@@ -23,17 +24,13 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-function start({
-  platform = 'linux' as NodeJS.Platform,
-  override = undefined as string | undefined,
-  pressed = 0,
-} = {}) {
+function start({ system = 'linux' as System, override = undefined as string | undefined, pressed = 0 } = {}) {
   const client = new FakeClient();
   const notices: MessageBox[] = [];
   const seen = { client, notices, enabled: [] as boolean[], restarts: 0 };
   const updates = new Updates({
     client: client as unknown as UpdateClient,
-    platform,
+    system,
     override,
     logFile: '',
     isReady: () => true,
@@ -86,7 +83,7 @@ it.each([
 });
 
 it('never checks again on macOS', async () => {
-  const { client } = start({ platform: 'darwin' });
+  const { client } = start({ system: 'mac' });
   client.emit('update-not-available');
   await vi.advanceTimersByTimeAsync(3_600_000);
   expect(client.checks).toBe(1);

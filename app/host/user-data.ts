@@ -1,6 +1,7 @@
 import { copyFileSync, existsSync, mkdirSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { copyFile, replaceFile, usualMode } from '../desktop/replace-file';
+import { withPatience } from '../desktop/system/patience';
 import { packExportFile, unpackExportFile } from './export-file';
 import { log, logError } from './log';
 
@@ -57,7 +58,7 @@ export class UserDataStore {
 
   exportDataFile(path: string): boolean {
     try {
-      replaceFile(path, packExportFile(readFileSync(this.dataStorageFile)), usualMode);
+      replaceFile(path, packExportFile(withPatience(() => readFileSync(this.dataStorageFile))), usualMode);
       return true;
     } catch (error) {
       logError(`couldn't write ${path}: ${String(error)}`);

@@ -107,6 +107,13 @@ describe('addresses', () => {
     expect(readFileSync(opened, 'utf8')).toBe('https://outside.example/by-script\n');
   });
 
+  it('that the system opens in this browser go on to its own windows', async () => {
+    const session = await app.context.browser()?.newBrowserCDPSession();
+    await session?.send('Target.createTarget', { url: 'https://outside.example/by-system' });
+    await until(() => readFileSync(opened, 'utf8').includes('https://outside.example/by-system\n'), 'the browser');
+    await expect.poll(() => app.context.pages().length).toBe(1);
+  });
+
   it('inside stay in the window, and the menu leads back', async () => {
     const start = app.page.url();
     await app.page.getByRole('link', { name: 'Inside' }).click();

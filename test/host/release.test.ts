@@ -6,7 +6,7 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it } from 'vitest';
-import { findBrowser } from '../../app/desktop/find-browser';
+import { findBrowser } from '../../app/desktop/system/find-browser';
 import { version } from '../../app/host/identity';
 import { packRelease } from '../../tools/pack-release.mjs';
 import { connectToWindows, startApplication, until } from '../support/application';

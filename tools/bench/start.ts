@@ -3,7 +3,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
-import { findBrowser } from '../../app/desktop/find-browser';
+import { findBrowser } from '../../app/desktop/system/find-browser';
 import { encode } from '../../app/host/encoded-text';
 import { connectToBrowser } from '../../test/support/application';
 import { savedRun } from '../../test/support/saved-run';

@@ -1,4 +1,5 @@
 import type { Menu, MenuItem } from '../../desktop/menu';
+import { thisSystem } from '../../desktop/system/by-system';
 import type { Host } from '../host';
 import { buildFlags } from '../settings';
 import { debugMenu } from './debug-menu';
@@ -12,14 +13,10 @@ export interface AppMenu {
   readonly updateMenuItem?: MenuItem;
 }
 
-export function buildAppMenu(
-  host: Host,
-  { production, development } = buildFlags,
-  platform: NodeJS.Platform = process.platform,
-): AppMenu {
+export function buildAppMenu(host: Host, { production, development } = buildFlags, system = thisSystem()): AppMenu {
   const updateMenuItem = production
     ? { label: 'Update PetitionWorks', enabled: false, click: () => host.updates?.askToUpdate() }
     : undefined;
-  const menus = [fileMenu(host, updateMenuItem, platform), editMenu(host), helpMenu()];
-  return { menus: development ? [...menus, debugMenu(host, platform)] : menus, updateMenuItem };
+  const menus = [fileMenu(host, updateMenuItem, system), editMenu(host), helpMenu()];
+  return { menus: development ? [...menus, debugMenu(host, system)] : menus, updateMenuItem };
 }

@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import type { Menu, MenuItem } from '../../desktop/menu';
+import type { System } from '../../desktop/system/by-system';
 import { replaceData } from '../data-transfer';
 import { type Host, hostFolder } from '../host';
 import { log } from '../log';
@@ -7,7 +8,7 @@ import { settings } from '../settings';
 
 const sample = join(hostFolder, '../../sample/sample1 - full.bin');
 
-export function debugMenu(host: Host, platform: NodeJS.Platform): Menu {
+export function debugMenu(host: Host, system: System): Menu {
   const navigation: MenuItem = {
     label: 'Allow Navigation within PWK (Enable only when loading Chaport cookie)',
     checked: false,
@@ -26,7 +27,7 @@ export function debugMenu(host: Host, platform: NodeJS.Platform): Menu {
       },
       {
         label: 'Toggle Developer Tools',
-        accelerator: platform === 'darwin' ? 'Alt+Command+I' : 'Ctrl+Shift+I',
+        accelerator: system === 'mac' ? 'Alt+Command+I' : 'Ctrl+Shift+I',
         click: () => host.mainWindow?.toggleDeveloperTools(),
       },
       navigation,

@@ -1,10 +1,11 @@
 import type { Menu, MenuItem } from '../../desktop/menu';
+import type { System } from '../../desktop/system/by-system';
 import { exportData, importData } from '../data-transfer';
 import type { Host } from '../host';
 import { applicationName, version } from '../identity';
 
-export function fileMenu(host: Host, updateMenuItem: MenuItem | undefined, platform: NodeJS.Platform): Menu {
-  const mac = platform === 'darwin';
+export function fileMenu(host: Host, updateMenuItem: MenuItem | undefined, system: System): Menu {
+  const mac = system === 'mac';
   return {
     label: 'File',
     entries: [

@@ -1,5 +1,5 @@
 import type { Menu } from '../../desktop/menu';
-import { openExternal } from '../../desktop/open-external';
+import { openExternal } from '../../desktop/system/open-external';
 import { settings } from '../settings';
 
 export function helpMenu(): Menu {

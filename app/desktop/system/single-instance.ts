@@ -1,26 +1,35 @@
 import { createHash } from 'node:crypto';
+import { mkdirSync, rmSync } from 'node:fs';
 import { connect, createServer, type Server } from 'node:net';
-import { rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { bySystem } from './by-system';
 
 /**
  * Lets one process at a time have a folder. The first gets the server that holds it, to close when it gives the folder
  * up; a second one gets none, and the first one's `onSecond` is called.
  */
 export async function takeSingleInstanceLock(folder: string, onSecond: () => void): Promise<Server | undefined> {
-  const address = addressFor(folder);
+  const name = `single-instance-${createHash('sha256').update(folder).digest('hex').slice(0, 24)}`;
+  // Linux and Windows free such an address when its process ends; on a Mac it is a file that can be left behind.
+  const { address, leftBehind } = bySystem({
+    windows: () => ({ address: `\\\\.\\pipe\\${name}`, leftBehind: false }),
+    mac: () => ({ address: addressOnMac(folder, name), leftBehind: true }),
+    linux: () => ({ address: `\0${name}`, leftBehind: false }),
+  })();
   const lock = await listen(address, onSecond);
   if (lock ?? (await knock(address))) return lock;
-  if (process.platform === 'darwin') rmSync(address, { force: true });
+  if (leftBehind) rmSync(address, { force: true });
   return listen(address, onSecond);
 }
 
-/** Linux and Windows free such an address when its process ends; on macOS it is a file that can be left behind. */
-function addressFor(folder: string): string {
-  const name = `single-instance-${createHash('sha256').update(folder).digest('hex').slice(0, 24)}`;
-  if (process.platform === 'win32') return `\\\\.\\pipe\\${name}`;
-  return process.platform === 'linux' ? `\0${name}` : join(tmpdir(), name);
+/** Beside what it guards: the system sweeps its folder for temporary files, but only there any path is short enough. */
+function addressOnMac(folder: string, name: string): string {
+  const longest = 103;
+  const address = join(folder, 'single-instance');
+  if (Buffer.byteLength(address) > longest) return join(tmpdir(), name);
+  mkdirSync(folder, { recursive: true });
+  return address;
 }
 
 function listen(address: string, onSecond: () => void): Promise<Server | undefined> {

@@ -1,0 +1,53 @@
+import { accessSync, constants, statSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { bySystem } from './by-system';
+
+/** An installed browser of the Chromium family; `named` wins when it is given. */
+export function findBrowser(named = '', environment: NodeJS.ProcessEnv = process.env): string | undefined {
+  if (named) return isProgram(named) ? named : undefined;
+  const places = bySystem({ windows: placesOnWindows, mac: placesOnMac, linux: placesOnLinux });
+  return places(environment).find(isProgram);
+}
+
+function placesOnWindows(environment: NodeJS.ProcessEnv): string[] {
+  const roots = ['PROGRAMFILES', 'PROGRAMFILES(X86)', 'LOCALAPPDATA'].flatMap((name) => environment[name] ?? []);
+  const programs = [
+    'Google\\Chrome\\Application\\chrome.exe',
+    'Chromium\\Application\\chrome.exe',
+    'Microsoft\\Edge\\Application\\msedge.exe',
+  ];
+  return programs.flatMap((program) => roots.map((root) => join(root, program)));
+}
+
+function placesOnMac(environment: NodeJS.ProcessEnv): string[] {
+  const names = ['Google Chrome', 'Chromium', 'Microsoft Edge'];
+  const folders = ['/Applications', join(environment['HOME'] ?? '/', 'Applications')];
+  const programs = folders.flatMap((folder) => names.map((name) => `${folder}/${name}.app/Contents/MacOS/${name}`));
+  return [...programs, ...commandsOnPath(environment)];
+}
+
+function placesOnLinux(environment: NodeJS.ProcessEnv): string[] {
+  return [...commandsOnPath(environment), '/snap/bin/chromium', '/opt/google/chrome/chrome'];
+}
+
+function commandsOnPath(environment: NodeJS.ProcessEnv): string[] {
+  const commands = [
+    'chromium',
+    'chromium-browser',
+    'google-chrome',
+    'google-chrome-stable',
+    'microsoft-edge',
+    'microsoft-edge-stable',
+  ];
+  const folders = (environment['PATH'] ?? '').split(delimiter).filter(Boolean);
+  return folders.flatMap((folder) => commands.map((command) => join(folder, command)));
+}
+
+function isProgram(path: string): boolean {
+  try {
+    accessSync(path, constants.X_OK);
+    return statSync(path).isFile();
+  } catch {
+    return false;
+  }
+}
