@@ -4,13 +4,14 @@ import { admissionClasses, diplomatClasses } from './admission-classes';
 describe('classes of admission', () => {
   it('stand once each, in the order of their codes', () => {
     const codes = admissionClasses.map((row) => row.split(' - ')[0]);
-    expect(codes).toHaveLength(149);
+    expect(codes).toHaveLength(154);
     expect(codes).toEqual([...new Set(codes)].sort());
   });
 
   it.each([
     ['A1 - AMBASSADOR, DIPLOMAT', true],
     ['E2C - CNMI INVESTOR', true],
+    ['E2S - SPOUSE OF E-2', true],
     ['N4 - OFFICIALS OF NATO ', true],
     ['N4 - OFFICIALS OF NATO', false],
     ['A1', false],

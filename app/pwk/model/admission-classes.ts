@@ -38,9 +38,12 @@ export const admissionClasses: readonly string[] = [
   'DT - PAROLEE (DISTRICT AUTH)',
   'DX - CREWMAN DETAINED ON BOARD SHIP',
   'E1 - TREATY TRADER/SPOUSE/CHILDREN',
+  'E1S - SPOUSE OF E-1',
   'E2 - TREATY INVESTOR/SPOUSE/CHILD',
   'E2C - CNMI INVESTOR',
+  'E2S - SPOUSE OF E-2',
   'E3 - AUSTRALIA FREE TRADE AGREEMENT',
+  'E3S - SPOUSE OF E-3',
   'EAO - EMPLOYMENT ADVISORY OPINION',
   'EWI - ENTRY WITHOUT INSPECTION',
   'F1 - STUDENT - ACADEMIC',
@@ -82,6 +85,7 @@ export const admissionClasses: readonly string[] = [
   'L1A - MANAGER OR EXECUTIVE',
   'L1B - SPECIALIZED KNOWLEDGE',
   'L2 - SPOUSE/CHILD OF L-1',
+  'L2S - SPOUSE OF L-1',
   'LZ - BLANKET L-1',
   'M1 - STUDENT - VOCATIONAL/NON-ACADEMIC',
   'M2 - SPOUSE/CHILD OF M-1',
@@ -142,6 +146,7 @@ export const admissionClasses: readonly string[] = [
   'U2 - SPOUSE OF U-1',
   'U3 - CHILD OF U-1',
   'U4 - PARENT OF U-1',
+  'UHP - PAROLEE (UKRAINIAN HUMANITARIAN)',
   'UN - UNKNOWN',
   'UU - UNKNOWN',
   'V1 - SPOUSE OF LPR',
@@ -156,5 +161,5 @@ export const admissionClasses: readonly string[] = [
 
 /** A, G, E and NATO status, each as its whole row. */
 export const diplomatClasses: readonly string[] = admissionClasses.filter((row) =>
-  /^(A[123]|E[123]|E2C|G[1-5]|N[1-9]) - /.test(row),
+  /^(A[123]|E[123]S?|E2C|G[1-5]|N[1-9]) - /.test(row),
 );

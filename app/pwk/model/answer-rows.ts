@@ -37,7 +37,7 @@ interface AnswerRow<Kind, Siblings> {
   readonly stored?: SchemaField;
   /** When the card shows the question; a list is empty in the views while its question is not shown. */
   readonly shown?: (answers: Siblings) => boolean;
-  readonly optional?: boolean;
+  readonly optional?: boolean | ((answers: Siblings, thisCase: CaseFlags) => boolean);
   readonly applicable?: (thisCase: CaseFlags) => boolean | null;
 }
 
@@ -157,9 +157,10 @@ export class AnswerRows<Kinds> {
     const result: Record<string, unknown> = {};
     for (const [key, row] of this.views[view]) {
       const shown = row.shown?.(answers) ?? true;
+      const optional = typeof row.optional === 'function' ? row.optional(answers, card) : row.optional;
       const options = { applicable: row.applicable?.(card) };
       const leaf = (answer: unknown, displayed: boolean) =>
-        makeLeaf[view](answer as AnswerValue, card.dirty, displayed, row.optional, options);
+        makeLeaf[view](answer as AnswerValue, card.dirty, displayed, optional, options);
 
       const answer = row.computed ? row.computed(answers) : (answers as StoredRecord)[key];
       if (!Array.isArray(answer)) result[key] = leaf(answer, shown);

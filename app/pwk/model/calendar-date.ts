@@ -47,10 +47,13 @@ export function getLastTaxYear(): number {
   return today().year - 1;
 }
 
-export function isUnder18(birthDate: Date): boolean {
+/** The date is less than so many years ago. */
+export function isWithinYears(years: number, date: Date): boolean {
   const now = today();
-  return birthDate > toLocalDate({ ...now, year: now.year - 18 })!;
+  return date > toLocalDate({ ...now, year: now.year - years })!;
 }
+
+export const isUnder18 = (birthDate: Date): boolean => isWithinYears(18, birthDate);
 
 export const isPast = (date: CalendarDate): boolean => toLocalDate(date)! < toLocalDate(today())!;
 

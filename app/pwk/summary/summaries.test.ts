@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { CardName, CardPayload } from '../model/card-model-registry';
 import { fullCase } from '../model/testing/full-case';
-import { no, unanswered, yes } from '../model/testing/stored-answers';
+import { foreignAddress, no, unanswered, yes } from '../model/testing/stored-answers';
 import { storeInMemory } from '../store/store-in-memory';
 import { Step1SummaryComponent } from './applicant-summary';
 import { shownLines } from './shown-lines';
@@ -47,6 +47,20 @@ test.each<[string, Answers, string[]]>([
     "Daniel's previous addresses last five years",
     { SponsorFiveYearAddressComponent: { prevAddresses: [] } },
     ['Previous address: Need info'],
+  ],
+  [
+    "Marina's address outside the U.S.",
+    { CurrentAddressOutsideUsComponent: { currentAddressOutsideUs: foreignAddress('', '', '', '', '') } },
+    ['Address outside the U.S.: N/A'],
+  ],
+  [
+    'E-notification',
+    { ENotificationComponent: { emailENote: 'ana@example.com', phoneENote: null } },
+    [
+      'Does Marina want to request an e-notification?: Yes',
+      'Email address for e-notification: ana@example.com',
+      'Mobile phone number for e-notification: N/A',
+    ],
   ],
   ['Retirement', { RetirementComponent: { yesNoRetired: no } }, ['Retirement: Not retired']],
   [

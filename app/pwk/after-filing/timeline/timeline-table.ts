@@ -90,7 +90,7 @@ export const TimelineTable: Timeline = {
           Authorization Document (EAD) card arrive by mail.</p>
         <p>If {{ss.alien.firstName}} applied for travel authorization, a Form I-131 approval notice and an advance parole
           document arrive.</p>
-        <p>If {{ss.alien.firstName}} applied for both, they come as one combined card, or as two cards on two different
+        <p>If {{ss.alien.firstName}} applied for both, they usually come as two separate cards, on two different
           dates.</p>`,
     },
     {

@@ -20,6 +20,10 @@ import { ItemList } from '../kit/item-list';
     @let name = person.firstName;
     <card-frame [card]="this" heading="Does {{ name }} have any children?">
       <details-modal topicName="applicantChildren" />
+      <p class="lead">
+        Stepchildren count, too, such as {{ ss.sponsor.firstName }}'s children from an earlier relationship. So do
+        adopted and grown-up children.
+      </p>
       <yesno [yesNoForm]="c.yesNoChildren" />
       @if (c.yesNoChildren.value.yesNo) {
         <p class="label">Enter information for each of {{ name }}'s children below:</p>

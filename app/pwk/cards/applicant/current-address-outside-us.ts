@@ -18,4 +18,28 @@ export class CurrentAddressOutsideUsComponent extends CardBase {
     currentAddressOutsideUsNative: makeAddressGroup('foreign'),
     moveInDate: makeDateGroup(),
   });
+  private readonly fields = [
+    ...Object.values(this.sessionForm.controls.currentAddressOutsideUs.controls),
+    this.sessionForm.controls.yesNoForeignAddressAlphabet.controls.yesNo,
+  ];
+
+  /** Who lives in the United States may have no home abroad any more: only a begun address wants its rest. */
+  override ngOnInit(): void {
+    super.ngOnInit();
+    if (!this.ss.alienIsInUs) return;
+    for (const field of this.fields) {
+      const { validator } = field;
+      field.setValidators((control) => (this.isBegun ? (validator?.(control) ?? null) : null));
+    }
+    this.onValueChanged();
+  }
+
+  override onValueChanged(): void {
+    for (const field of this.fields) field.updateValueAndValidity({ emitEvent: false });
+  }
+
+  private get isBegun(): boolean {
+    const { addressTypeDropdown: _, ...typed } = this.sessionForm.controls.currentAddressOutsideUs.getRawValue();
+    return Object.values(typed).some(Boolean);
+  }
 }

@@ -49,6 +49,10 @@ export class PublicCharge2022Component extends CardBase {
     ),
   });
 
+  /** A family is exempt only after the death of the service member. */
+  readonly spouseServes =
+    this.ss.sponsorYesNoMilitary === true || this.ss.CurrentMarriageComponent.spouseIsInArmy?.isTrue === true;
+
   readonly householdIncomes = choicesOf(PublicChargeIncomeOptions);
   readonly assets = choicesOf(PublicChargeAssetOptions);
   readonly liabilities = choicesOf(PublicChargeLiabilityOptions);

@@ -7,8 +7,8 @@ import { makeEmailControl, makeTextControl, makeYesNoGroup } from '../kit/form-c
 export function makeENotificationForm() {
   return new FormGroup({
     yesNoENote: makeYesNoGroup(),
-    emailENote: makeEmailControl(),
-    phoneENote: makeTextControl(),
+    emailENote: makeEmailControl(false),
+    phoneENote: makeTextControl(false),
   });
 }
 
@@ -20,13 +20,19 @@ export function makeENotificationForm() {
     @let name = person().firstName;
     <p class="lead">
       Within 10 days after USCIS has accepted the application package, {{ name }} will get paper receipt notices
-      (I-797C) in the mail. In addition, {{ name }} can request USCIS e-notifications (e-mails and/or text messages).
+      (I-797C) in the mail. In addition, {{ name }} can request USCIS e-notifications (emails and/or text messages).
       They are sent within 24 hours after USCIS accepts the application. Requesting e-notifications does not incur
       additional USCIS application fee.
     </p>
     <yesno label="Does {{ name }} want to request an e-notification?" [yesNoForm]="c.yesNoENote" />
     @if (c.yesNoENote.value.yesNo) {
-      <field label="Email address for e-notification" [control]="c.emailENote" type="email" autocomplete="email" />
+      <field
+        label="Email address for e-notification"
+        hint="An email address, a mobile number, or both"
+        [control]="c.emailENote"
+        type="email"
+        autocomplete="email"
+      />
       <field
         label="Mobile phone number for e-notification (text message)"
         [control]="c.phoneENote"

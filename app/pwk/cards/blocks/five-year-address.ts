@@ -22,7 +22,7 @@ export function makeFiveYearAddressForm() {
     @let name = person().firstName;
     <p class="lead">
       Provide physical addresses for everywhere {{ name }} has lived during the last five years, whether inside or
-      outside the United States.
+      outside the United States. List only earlier homes, not today's.
     </p>
     <check-box [control]="c.hadNoMove">{{ name }} has lived at the current address for the last five years.</check-box>
     @if (!c.hadNoMove.value) {

@@ -29,6 +29,9 @@ export class SingleQuestion {
   get question(): string | null {
     return fillQuestionTemplate(this.questionSpec.question, this.ss);
   }
+  get formItem(): string {
+    return this.questionSpec.formItem;
+  }
   get largeNote(): boolean {
     return !!this.questionSpec.largeNote;
   }

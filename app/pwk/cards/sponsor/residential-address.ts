@@ -14,6 +14,7 @@ import { makeYesNoGroup } from '../kit/form-controls';
       <physical-address [controls]="c" [person]="person" />
       <yesno
         label="Is {{ person.firstName }}'s place of residence in the U.S.?"
+        hint="This is {{ person.firstName }}'s main home. A visit to another country does not change it."
         [yesNoForm]="c.yesNoUsPlaceOfResidence"
       >
         <details-modal topicName="placeOfResidence" />

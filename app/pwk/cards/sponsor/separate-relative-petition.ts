@@ -20,7 +20,11 @@ import { ItemList } from '../kit/item-list';
         <growing-list itemTitle="Relative" addText="+ Add Another Relative">
           <ng-container *item="let relative of c.petitionRelatives">
             <name label="Relative full legal name" [nameForm]="relative.controls.relativeName" />
-            <field label="Relationship" [control]="relative.controls.relativeRelationship" />
+            <field
+              label="Relationship"
+              hint="Be exact, for example: stepdaughter, not daughter"
+              [control]="relative.controls.relativeRelationship"
+            />
           </ng-container>
         </growing-list>
       }

@@ -53,6 +53,7 @@ export class TaxReturnsComponent extends CardBase {
   });
   readonly transcript = transcript;
   readonly photocopy = photocopy;
+  readonly jointWithOthers = 'Answer Yes for a joint return with a former spouse, too.';
 
   private readonly ccfms1 = {
     controlConditionalFieldsMappingSet: [

@@ -1,5 +1,6 @@
 import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
+import { dateFromFormValue, isWithinYears } from '../../model/calendar-date';
 import { RadioButtonValues } from '../../model/radio-button-values';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
@@ -33,6 +34,13 @@ export class UsCitizenshipComponent extends CardBase {
     currentANum: makeAlienNumberControl(false),
     accNum: makeTextControl(false),
   });
+
+  /** A petition for a new spouse so soon after a green card through marriage. */
+  get needsProofOfEarlierMarriage(): boolean {
+    const { yesNoLprThroughMarriage, lprDateOfAdmission } = this.sessionForm.value;
+    const admission = dateFromFormValue(lprDateOfAdmission);
+    return yesNoLprThroughMarriage?.yesNo === true && admission !== null && isWithinYears(5, admission);
+  }
 
   readonly waysToCitizenship = [{ value: birth, text: 'Birth in the United States' }, naturalization, parents];
 }

@@ -30,7 +30,12 @@ export class CurrentAddressOutsideUsModel extends cardModel({
   step: 1,
   part: 5,
   rows: {
-    currentAddressOutsideUs: { type: Address, stored: makeAddressField('foreign') },
+    currentAddressOutsideUs: {
+      type: Address,
+      stored: makeAddressField('foreign'),
+      optional: ({ currentAddressOutsideUs }, { alienIsInUs }) =>
+        alienIsInUs === true && currentAddressOutsideUs?.isEmpty !== false,
+    },
     yesNoForeignAddressAlphabet: { type: YesNo },
     currentAddressOutsideUsNative: {
       type: Address,

@@ -69,6 +69,12 @@ export class Address extends AnswerValue<'Address'> {
     );
   }
 
+  get isEmpty(): boolean {
+    const { address, apartment, city, state, postalCode, country, addressType } = this;
+    const typed = [address, apartment, city, state, postalCode];
+    return ![...typed, addressType === AddressType.foreign && country].some(Boolean);
+  }
+
   format(): string {
     return this.formatHTML();
   }

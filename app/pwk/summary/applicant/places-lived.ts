@@ -32,7 +32,7 @@ export const placesLived: ApplicantPart = (card, { alien: { firstName }, alienIs
       (answers) => [
         [alienIsInUs ? 'Address outside the U.S.' : 'Physical Address', answers.currentAddressOutsideUs],
         ['Move in date', answers.moveInDate],
-        [
+        answers.currentAddressOutsideUs.value !== null && [
           'Above address in native written language',
           byAnswer(answers.yesNoForeignAddressAlphabet, 'Same as in English', answers.currentAddressOutsideUsNative),
         ],

@@ -76,10 +76,9 @@ export const familyAndHomes = {
     title: 'Are "physical address" and "place of residence" the same thing?',
     body: `
       <p>For most people, yes: the place where they live is also their main home.</p>
-      <p>They can differ while someone is away for a time. The physical address is where the sponsor is living now. The place
-        of residence is the main home, where the sponsor really lives most of the time.</p>
-      <p>An example: a sponsor who lives in Texas and spends two months with family in Peru has a physical address in Peru
-        for now, and a place of residence in the United States.</p>
+      <p>A visit to another country changes neither of them.</p>
+      <p>They differ for someone who lives in two places. The place of residence is the main home, where the sponsor
+        really lives most of the time.</p>
       ${source(uscisForm('I-864', 'Page 2'), ownSuggestion)}`,
   },
 } satisfies Record<string, HelpEntry>;

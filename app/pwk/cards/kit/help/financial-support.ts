@@ -10,6 +10,8 @@ export const financialSupport = {
     title: 'Dependent Children Under 21',
     body: `
       <p>Count the sponsor’s unmarried children under 21, even if they live with someone else.</p>
+      <p>Also count the applicant’s children if they live with the sponsor, immigrate as well, or are dependents on the
+        sponsor’s tax return.</p>
       <p>You may leave out a child who is an adult by the law of the place where they live, if the sponsor doesn’t list that
         child as a dependent on the tax return.</p>
       ${source(uscisForm('I-864', 'Page 5'), uscisInstructions('I-864'))}`,
@@ -37,7 +39,7 @@ export const financialSupport = {
         <li>gets a new green card in removal proceedings with another sponsor’s support, or</li>
         <li>dies.</li>
       </ul>
-      <p>A divorce doesn’t end it.</p>
+      <p>It also ends when the sponsor dies. A divorce doesn’t end it.</p>
       ${source(uscisInstructions('I-864'), uscisForm('I-864', 'Page 5'))}`,
   },
 
@@ -46,8 +48,8 @@ export const financialSupport = {
     body: `
       <p>It is the last full calendar year before the day the sponsor signs Form I-864. Someone who signs in October enters
         the year before.</p>
-      <p>Is the sponsor signing early in the year, before the tax return for last year is filed or due? Then we suggest one of
-        two ways:</p>
+      <p>Is last year’s return not filed and not due yet, early in the year or because of an extension? Then we suggest one
+        of two ways:</p>
       <ul>
         <li>file last year’s return first, and use it, or</li>
         <li>use the return of the year before that, and have the new one ready in case USCIS asks for it.</li>

@@ -41,6 +41,8 @@ export const lastArrival = {
     body: `
       <p>Enter the city where the applicant last entered the United States and showed the passport to an officer. With a
         connecting flight, that is usually the first U.S. airport, not the final stop.</p>
+      <p>Did U.S. officers check the passport before the flight, as in Toronto or Dublin? Then enter the U.S. city where
+        the plane landed.</p>
       <p>See the ${link(otherPages.portsOfEntry, 'list of ports of entry')} if you’re not sure of the name.</p>
       ${source(uscisForm('I-485', 'Page 2'), ownSuggestion)}`,
   },
@@ -95,7 +97,7 @@ export const lastArrival = {
     body: `
       <p>The I-94 shows the applicant’s status as a short code, such as B2 for a tourist or F1 for a student. Choose the
         line of the list that begins with the same code.</p>
-      <p>Is the code not in the list? Then we suggest the line that comes closest, such as L2 if the I-94 says L2S.</p>
+      <p>Is the code not in the list? Then we suggest the line that comes closest.</p>
       <h4>On a printout from the I-94 website</h4>
       ${picture('i94-annotations/i94-admission-class.jpg', 'A sample I-94 printout. The “Class of Admission” is marked.')}
       <h4>On a paper I-94</h4>

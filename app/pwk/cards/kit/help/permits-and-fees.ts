@@ -49,9 +49,9 @@ export const permitsAndFees = {
   prevAdvanceParoleDisposition: {
     title: null,
     body: `
-      <p>USCIS doesn’t explain the word “disposition”. The question most likely asks what became of the last document. If it
-        has expired, we suggest entering “expired”.</p>
-      ${source(ownSuggestion)}`,
+      <p>“Disposition” means what became of the last document. The form’s examples are those above. If it has only expired,
+        we suggest “expired, still in my possession”.</p>
+      ${source(uscisForm('I-131', 'Page 7'), ownSuggestion)}`,
   },
 
   whetherMoreThanOneTrip: {
