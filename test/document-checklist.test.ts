@@ -23,13 +23,13 @@ it('is worked through by keyboard, and keeps the last key press however quickly 
   await keyboard.press(page.getByRole('button', { name: 'Complete' }).first(), 'Enter');
   await news('Completed: Marriage certificate');
   await page.keyboard.press('Enter');
-  await news('Completed: Certified translation of marriage certificate');
+  await news('Completed: Documents showing legal termination of prior marriage');
   await keyboard.press(page.getByRole('button', { name: 'Add New Item' }), 'Enter');
   await keyboard.type('Item Name', 'Our prenup');
   await page.keyboard.press('Enter');
   await keyboard.press(row('Our prenup').getByRole('button', { name: 'Complete' }), 'Enter');
   await news('Completed: Our prenup');
-  await keyboard.press(row('photocopies of prior').getByRole('checkbox', { name: 'N/A' }), 'Space');
+  await keyboard.press(row('translation of prior').getByRole('checkbox', { name: 'N/A' }), 'Space');
   await app.quit();
 
   const again = await startApplication({ userData: app.userData });
@@ -37,12 +37,12 @@ it('is worked through by keyboard, and keeps the last key press however quickly 
   await again.page.waitForURL(`**${card}`);
   const rows = await again.page.locator('checklist li').allInnerTexts();
   expect(rows.map((row) => row.replace(/\s+/g, ' ').trim())).toEqual([
-    expect.stringMatching(/translation of prior marriage .* Complete N\/A$/),
+    expect.stringMatching(/^If one of you uses a name that differs .* Complete N\/A$/),
     'Add New Item',
     expect.stringMatching(/photocopy of Daniel and Marina's marriage certificate Completed Undo$/),
-    expect.stringMatching(/translation of Daniel and Marina's marriage certificate.* Completed Undo$/),
+    expect.stringMatching(/^Photocopies of prior marriage .* Completed Undo$/),
     'Our prenup Completed Undo',
-    expect.stringMatching(/photocopies of prior marriage .* N\/A$/),
+    expect.stringMatching(/translation of prior marriage .* N\/A$/),
   ]);
 });
 

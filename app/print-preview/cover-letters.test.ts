@@ -29,7 +29,7 @@ const prose = (letter: LetterBlock[]): string[] =>
 const i485 = 'Form I-485, Application to Register Permanent Residence or Adjust Status;';
 const i864 = 'Form I-864, Affidavit of Support Under Section 213A of the INA;';
 const i765 = 'Form I-765, Application For Employment Authorization;';
-const i131 = 'Form I-131, Application for Travel Document;';
+const i131 = 'Form I-131, Application for Travel Documents, Parole Documents, and Arrival/Departure Records;';
 
 describe('the I-130 letter', () => {
   test('names the couple and asks for a call', () => {
@@ -45,6 +45,13 @@ describe('the I-130 letter', () => {
       'Sincerely,',
       'John Quincy Smith',
     ]);
+  });
+
+  test('says whatever name there is', () => {
+    const alienName = new PersonName({ first: null, middle: null, last: 'Suharto' });
+    expect(prose(I130CoverLetter({ ...couple, alienName }))).toContain(
+      'I am filing the enclosed Form I-130 on behalf of Suharto, the beneficiary. I, John Smith, am a U.S. citizen, and Suharto is my spouse.',
+    );
   });
 
   test('letters its documents and closes each as the list needs', () => {
@@ -69,8 +76,8 @@ describe('the I-485 letter', () => {
       'work, paid by card',
       { ...items, doWorkAuthorization: true, doG1450For485: true, doG1450For765: true },
       [
-        "A) Form G-1450 - Applicant's Authorization of Credit Card Transactions for Form I-485 for $1440",
-        "B) Form G-1450 - Applicant's Authorization of Credit Card Transactions for Form I-765 for $260",
+        "A) Form G-1450 - Applicant's Authorization of Credit Card Transactions for Form I-485 for $1440;",
+        "B) Form G-1450 - Applicant's Authorization of Credit Card Transactions for Form I-765 for $260;",
         `C) ${i485}`,
         'D) Photos;',
         '---',

@@ -31,7 +31,7 @@ export function I130CoverLetter(fields: LetterFields): LetterBlock[] {
     ],
     opening:
       `I am filing the enclosed Form I-130 on behalf of ${print(alienName.withoutMiddle)}, the beneficiary. ` +
-      `I, ${print(sponsorName.withoutMiddle)}, am a ${status}, and ${print(alienName.first)} is my spouse.`,
+      `I, ${print(sponsorName.withoutMiddle)}, am a ${status}, and ${print(alienName.first ?? alienName.last)} is my spouse.`,
     list: [
       ...payments(fields, ['130']),
       ...when(fields.doSponsorENotification, [
@@ -72,7 +72,10 @@ export function I485CoverLetter(fields: LetterFields): LetterBlock[] {
         ...documents(fields.i765Items, !travel),
         SectionRule,
       ]),
-      ...when(travel, [form('Form I-131, Application for Travel Document;'), ...documents(fields.i131Items, true)]),
+      ...when(travel, [
+        form('Form I-131, Application for Travel Documents, Parole Documents, and Arrival/Departure Records;'),
+        ...documents(fields.i131Items, true),
+      ]),
     ],
     phone: fields.alienPhoneNumberC,
     subject: 'I-485 application',
@@ -124,7 +127,7 @@ function payments(fields: LetterFields, forms: readonly PaidForm[]): ListLine[] 
   const authorizations = (flag: 'doG1450For' | 'doG1650For', title: string) =>
     forms
       .filter((paid) => fields[`${flag}${paid}`])
-      .map((paid) => form(`${title} Transactions for Form I-${paid} for $${print(fields.fees?.[`i${paid}`])}`));
+      .map((paid) => form(`${title} Transactions for Form I-${paid} for $${print(fields.fees?.[`i${paid}`])};`));
   return [
     ...when(fields.doPaperCheck, [{ text: 'Payment for filing fees;', bold: false }]),
     ...authorizations('doG1450For', "Form G-1450 - Applicant's Authorization of Credit Card"),

@@ -15,11 +15,15 @@ export class PersonName {
     this.last = last || undefined;
   }
 
+  // Some people have one name only.
+
   get withoutMiddle(): string | undefined {
-    return this.first && this.last && `${this.first} ${this.last}`;
+    return joined(this.first, this.last);
   }
 
   get fullName(): string | undefined {
-    return this.middle && this.withoutMiddle ? `${this.first} ${this.middle} ${this.last}` : this.withoutMiddle;
+    return joined(this.first, this.middle, this.last);
   }
 }
+
+const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ') || undefined;

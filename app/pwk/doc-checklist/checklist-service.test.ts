@@ -17,7 +17,7 @@ describe('ChecklistService', () => {
     checklist.addUserDefinedCard('Lease', 'jointActivities');
     checklist.addUserDefinedCard('Photos of us', 'jointActivities');
     checklist.setState('USER_DEFINED_Lease', Complete);
-    checklist.setState('sponsorPhoto', Skipped);
+    checklist.setState('jointLease', Skipped);
     checklist.setState('itemOfAnotherVersion', Complete);
     const saved = JSON.stringify(checklist.toBundle());
 
@@ -26,7 +26,7 @@ describe('ChecklistService', () => {
 
     expect(JSON.stringify(later.toBundle())).toBe(saved);
     expect(later.cardByID('USER_DEFINED_Lease')).toMatchObject({ completed: true, createdByUser: true });
-    expect(later.cardByID('sponsorPhoto')).toMatchObject({ skipped: true });
+    expect(later.cardByID('jointLease')).toMatchObject({ skipped: true });
   });
 
   it.each(['userDefinedCards', 'builtInCardState', 'userDefinedCardState'] as const)(
@@ -42,14 +42,12 @@ describe('ChecklistService', () => {
     },
   );
 
-  it('keeps an item that is newer than the data file off the letters until its card has been shown', () => {
+  it('opens what is newer than the data file, and what has become required since it was skipped', () => {
     const saved = checklist.toBundle();
     delete saved.builtInCardState['sponsorPhoto'];
+    saved.builtInCardState['alienPhotosI130'] = Skipped;
     checklist.loadBundle(saved);
-    expect(listed('i130')).not.toContain('sponsorPhoto');
-
-    expect(checklist.cardByID('sponsorPhoto')?.completed).toBe(false);
-    expect(listed('i130')[0]).toBe('sponsorPhoto');
+    expect(listed('i130').slice(0, 2)).toEqual(['sponsorPhoto', 'alienPhotosI130']);
   });
 
   it('lists open and completed items for the letters, and no skipped ones', () => {

@@ -57,6 +57,11 @@ export class ChecklistService {
   /** Changes nothing when the bundle cannot be read. States of unknown items are kept and saved again. */
   loadBundle(bundle: ChecklistBundle): void {
     const builtInCardState = new Map(Object.entries(bundle.builtInCardState));
+    for (const { ID, required } of this.__builtInCards) {
+      const isNewer = !builtInCardState.has(ID);
+      const becameRequired = required && builtInCardState.get(ID) === ChecklistItemState.Skipped;
+      if (isNewer || becameRequired) builtInCardState.set(ID, ChecklistItemState.Incomplete);
+    }
     const userDefinedCardState = new Map(Object.entries(bundle.userDefinedCardState));
     const cards = withIDsOfTheirOwn(bundle.userDefinedCards, userDefinedCardState);
     const userDefinedCards = cards.map((card) => this.userDefinedItem(card));

@@ -1,63 +1,54 @@
 import { describe, expect, it } from 'vitest';
-import type { CaseFacts, TaxReturnAnswers, YesNoAnswer } from './case-facts';
+import type { CardName, CardPayload } from '../model/card-model-registry';
+import { date, foreignAddress, no, unanswered, usAddress, yes } from '../model/testing/stored-answers';
+import { answerCard, storeInMemory } from '../store/store-in-memory';
 import { ChecklistTable } from './checklist-table';
 
 const items = ChecklistTable.flatMap(({ cards }) => cards);
 
-const answered = (yes: boolean): YesNoAnswer => ({ isTrue: yes, isUnanswered: false });
-const yes = answered(true);
-const no = answered(false);
-const unanswered: YesNoAnswer = { isTrue: false, isUnanswered: true };
+type Answers = { [Card in CardName]?: Partial<CardPayload<Card>> };
+type Question = typeof yes | typeof unanswered;
 
-const ticked = { value: true };
-const text = (content: string) => ({ content });
-const photocopy = text('A photocopy of own records of Federal income tax return');
-const transcript = text('An Internal Revenue Service (IRS) transcript');
+const photocopy = 'A photocopy of own records of Federal income tax return';
+const transcript = 'An Internal Revenue Service (IRS) transcript';
+const homeInUs = usAddress('1 Main Street', 'Madison', 'WI', '53703');
+const homeAbroad = foreignAddress('Calle 8', 'Lima', 'Lima', '15001', 'Peru');
 
-const noTaxAnswers: TaxReturnAnswers = {
-  hadNoFirstYearReturn: { value: false },
-  hadNoSecYearReturn: { value: false },
-  hadNoThirdYearReturn: { value: false },
-  mostRecentYearRecordType: null,
-  secondThirdYearRecordType: null,
-  yesNoSecondThirdYearSubmit: unanswered,
-  yesNoMostRecentYearJointReturn: unanswered,
-  yesNoSecondYearJointReturn: unanswered,
-  yesNoThirdYearJointReturn: unanswered,
-  firstYearReason: null,
-  secYearReason: null,
-  thirdYearReason: null,
-};
-
-const newCase: CaseFacts = {
-  alienIsInUs: true,
-  sponsorIsCitizen: true,
-  sponsorMailingAddressIsInUs: null,
-  sponsorPlaceOfResidenceIsInUs: null,
-  isApplicableMilitaryDocSpecificInfo: null,
-  isApplicableMilitaryDocGenericInfo: true,
-  TravelAuthComponent: { yesNoTravel: unanswered },
-  WorkAuthComponent: { yesNoWork: unanswered, yesNoPrevAuth: unanswered },
-  OtherNamesComponent: { yesNoOtherName: unanswered },
-  JVisaComponent: { yesNoJVisa: unanswered, yesNoRequirement: unanswered, yesNoWaiver: unanswered },
-  TaxReturnsComponent: noTaxAnswers,
-};
-
-const work = (yesNoWork: YesNoAnswer, yesNoPrevAuth = unanswered) => ({
+const work = (yesNoWork: Question, yesNoPrevAuth: Question = unanswered): Answers => ({
   WorkAuthComponent: { yesNoWork, yesNoPrevAuth },
 });
-const travel = (yesNoTravel: YesNoAnswer) => ({ TravelAuthComponent: { yesNoTravel } });
-const jVisa = (yesNoJVisa: YesNoAnswer, yesNoRequirement = unanswered, yesNoWaiver = unanswered) => ({
-  JVisaComponent: { yesNoJVisa, yesNoRequirement, yesNoWaiver },
+const travel = (yesNoTravel: Question): Answers => ({ TravelAuthComponent: { yesNoTravel } });
+const jVisa = (
+  yesNoJVisa: Question,
+  yesNoRequirement: Question = unanswered,
+  yesNoWaiver: Question = unanswered,
+): Answers => ({ JVisaComponent: { yesNoJVisa, yesNoRequirement, yesNoWaiver } });
+const entry = (answers: Answers['LastEntryComponent']): Answers => ({ LastEntryComponent: answers });
+const places = (mail: typeof homeInUs | null, yesNoUsPlaceOfResidence: Question): Answers => ({
+  SponsorMailingAddressComponent: mail ? { mailingAddress: mail } : {},
+  SponsorResidentialAddressComponent: { yesNoUsPlaceOfResidence },
 });
-const places = (mail: boolean | null, home: boolean | null) => ({
-  sponsorMailingAddressIsInUs: mail,
-  sponsorPlaceOfResidenceIsInUs: home,
+const marriedBefore = (applicant: Question, sponsor: Question): Answers => ({
+  PrevMarriageComponent: { yesNoPrevMarriages: applicant },
+  SponsorPrevMarriageComponent: { yesNoPrevMarriages: sponsor },
 });
-const taxes = (answers: Partial<TaxReturnAnswers>) => ({ TaxReturnsComponent: { ...noTaxAnswers, ...answers } });
+const taxes = (answers: Answers['TaxReturnsComponent']): Answers => ({ TaxReturnsComponent: answers });
+const citizenBy = (citizenshipChannel: string, yesNoCertificate: Question): Answers => ({
+  UsCitizenshipComponent: { citizenshipChannel, yesNoCertificate },
+});
+const residentByMarriage = (year: number): Answers => ({
+  UsCitizenshipComponent: { yesNoLprThroughMarriage: yes, lprDateOfAdmission: date(year, 3, 1) },
+});
+const visitorOnFirstStay = entry({
+  yesNoInspection: yes,
+  admitOrParole: 'admitted',
+  yesNoLastArrivalWasFirstTime: yes,
+  yesNoStatusChange: no,
+  i94ImmigrationStatus: 'B2 - TEMPORARY VISITOR FOR PLEASURE',
+});
 
 describe('the rules of the checklist', () => {
-  it.each<[string, string, RegExp, Partial<CaseFacts>, string[]]>([
+  it.each<[string, string, RegExp, Answers, string[], object?]>([
     [
       'photos for the optional forms, undecided',
       'passportPhotos',
@@ -83,15 +74,53 @@ describe('the rules of the checklist', () => {
       'photos for the first of two submissions',
       'passportPhotos',
       /./,
-      { sponsorIsCitizen: false },
+      {},
       ['sponsorPhoto', 'alienPhotosI130'],
+      { sponsorIsCitizen: false },
     ],
+    ['photos of a spouse abroad', 'passportPhotos', /./, {}, ['sponsorPhoto'], { alienIsInUs: false }],
     [
       'photos for the second submission',
       'passportPhotosSubmission2LprInUs',
       /./,
-      { sponsorIsCitizen: false, ...travel(no), ...work(yes) },
+      { ...travel(no), ...work(yes) },
       ['alienPhotosI485Submission2LprInUs', 'alienPhotosI765Submission2LprInUsSpecific'],
+      { sponsorIsCitizen: false },
+    ],
+    [
+      'citizenship, not told how',
+      'proofOfCitizenship',
+      /./,
+      {},
+      [
+        'sponsorBirthCert',
+        'sponsorNaturalizationCert',
+        'sponsorCertOfCitizenship',
+        'formFS240',
+        'sponsorUSPassport',
+        'sponsorUSConsularStatement',
+      ],
+    ],
+    [
+      'citizenship by birth, at home in the U.S.',
+      'proofOfCitizenship',
+      /./,
+      { ...citizenBy('Birth in the U.S.', no), ...places(homeInUs, yes) },
+      ['sponsorBirthCert', 'sponsorUSPassport'],
+    ],
+    [
+      'citizenship by naturalization, living abroad',
+      'proofOfCitizenship',
+      /./,
+      { ...citizenBy('Naturalization', yes), ...places(homeInUs, no) },
+      ['sponsorNaturalizationCert', 'sponsorUSPassport', 'sponsorUSConsularStatement'],
+    ],
+    [
+      'citizenship by parents, without a certificate',
+      'proofOfCitizenship',
+      /^(?!sponsorUS)/,
+      citizenBy('Parents', no),
+      ['formFS240'],
     ],
     [
       'identity with other names, work permit wanted',
@@ -109,30 +138,144 @@ describe('the rules of the checklist', () => {
     ],
     ['earlier work permits, undecided', 'proofOfImmigrationStatus', /ead/, {}, ['eadCardGeneric']],
     ['earlier work permits, not asked yet', 'proofOfImmigrationStatus', /ead/, work(yes), ['eadCardGeneric']],
-    ['earlier work permits, had one', 'proofOfImmigrationStatus', /ead/, work(yes, yes), ['eadCardSpecific']],
+    ['earlier work permits, applied before', 'proofOfImmigrationStatus', /ead/, work(yes, yes), ['eadCardSpecific']],
     ['earlier work permits, had none', 'proofOfImmigrationStatus', /ead/, work(yes, no), []],
     ['earlier work permits, not wanted', 'proofOfImmigrationStatus', /ead/, work(no), []],
-    [
-      'two-year rule, waiver open',
-      'proofOfImmigrationStatus',
-      /jVisa/,
-      jVisa(yes, yes),
-      ['jVisaTwoYearBanGeneric', 'jVisaCompliance'],
-    ],
-    [
-      'two-year rule, met and waived',
-      'proofOfImmigrationStatus',
-      /jVisa/,
-      jVisa(yes, yes, yes),
-      ['jVisaCompliance', 'jVisaWaiver'],
-    ],
+    ['two-year rule, met', 'proofOfImmigrationStatus', /jVisa/, jVisa(yes, yes), ['jVisaCompliance']],
+    ['two-year rule, waiver open', 'proofOfImmigrationStatus', /jVisa/, jVisa(yes, no), ['jVisaTwoYearBanGeneric']],
+    ['two-year rule, waived', 'proofOfImmigrationStatus', /jVisa/, jVisa(yes, no, yes), ['jVisaWaiver']],
     ['two-year rule, never a J visa', 'proofOfImmigrationStatus', /jVisa/, jVisa(no), []],
+    [
+      'arrivals of a visitor on the first stay',
+      'proofOfImmigrationStatus',
+      /^alien/,
+      visitorOnFirstStay,
+      ['alienVisaLastEntry', 'alienStampLastEntry', 'alienI94LastEntry', 'alienI797', 'alienOtherImmigrationEvidence'],
+    ],
+    [
+      'arrivals of a student who was here before',
+      'proofOfImmigrationStatus',
+      /Prev|I20|Ds2019/,
+      entry({ yesNoLastArrivalWasFirstTime: no, yesNoStatusChange: no, i94ImmigrationStatus: 'F1 - STUDENT' }),
+      ['alienStampPrev', 'alienI94Prev', 'alienI20', 'alienDs2019'],
+    ],
+    [
+      'arrival without inspection',
+      'proofOfImmigrationStatus',
+      /LastEntry|OtherImm/,
+      entry({ yesNoInspection: no, admitOrParole: 'admitted' }),
+      [],
+    ],
     ['I-130 receipt of a citizen', 'proofOfImmigrationStatus', /i130/, {}, []],
-    ['I-130 receipt of a resident', 'proofOfImmigrationStatus', /i130/, { sponsorIsCitizen: false }, ['i130Receipt']],
-    ['domicile, mail abroad', 'proofOfFinancialSupport', /Domicile/, places(false, true), ['proofOfDomicile']],
-    ['domicile, home abroad', 'proofOfFinancialSupport', /Domicile/, places(null, false), ['proofOfDomicile']],
-    ['domicile, half known', 'proofOfFinancialSupport', /Domicile/, places(true, null), ['proofOfDomicileGeneric']],
-    ['domicile, all in the U.S.', 'proofOfFinancialSupport', /Domicile/, places(true, true), []],
+    [
+      'I-130 receipt of a resident',
+      'proofOfImmigrationStatus',
+      /i130/,
+      {},
+      ['i130Receipt'],
+      { sponsorIsCitizen: false },
+    ],
+    [
+      'marriage papers, nothing told',
+      'marriageDocuments',
+      /./,
+      {},
+      ['marriageCert', 'marriageCertTranslation', 'prevMarriageTerminationGeneric', 'nameChange'],
+    ],
+    [
+      'marriage papers of a first marriage in the U.S.',
+      'marriageDocuments',
+      /./,
+      {
+        ...marriedBefore(no, no),
+        CurrentMarriageComponent: { countryOfMarriage: 'USA', stateOfMarriage: 'WI' },
+        OtherNamesComponent: { yesNoOtherName: no },
+        SponsorOtherNamesComponent: { yesNoOtherName: no },
+      },
+      ['marriageCert'],
+    ],
+    [
+      'marriage papers, married in Puerto Rico, the sponsor before',
+      'marriageDocuments',
+      /Marriage|marriage/,
+      {
+        ...marriedBefore(no, yes),
+        CurrentMarriageComponent: { countryOfMarriage: 'United States', stateOfMarriage: 'PR' },
+      },
+      ['marriageCert', 'marriageCertTranslation', 'prevMarriageTermination', 'prevMarriageTerminationTranslation'],
+    ],
+    [
+      'a new resident by an earlier marriage',
+      'marriageDocuments',
+      /genuine/,
+      residentByMarriage(new Date().getFullYear() - 2),
+      ['genuineFormerMarriage'],
+      { sponsorIsCitizen: false },
+    ],
+    [
+      'a resident for long by an earlier marriage',
+      'marriageDocuments',
+      /genuine/,
+      residentByMarriage(2004),
+      [],
+      { sponsorIsCitizen: false },
+    ],
+    [
+      'a couple without children who never lived together',
+      'jointActivities',
+      /^(child|jointL)/,
+      { AlienChildrenComponent: { yesNoChildren: no }, AddressTogetherComponent: { neverLivedTogether: true } },
+      [],
+    ],
+    [
+      'civil documents, only the sponsor was married before',
+      'nvcCivilDocuments',
+      /Prior|Prev/,
+      marriedBefore(no, yes),
+      ['nvcSponsorPrevMarriageTermination'],
+    ],
+    [
+      'police certificates of who lives at home',
+      'nvcPoliceCert',
+      /Citizen|Current/,
+      {
+        BasicInfoComponent: { countriesOfCitizenship: [{ countryOfCitizenship: 'peru' }] },
+        CurrentAddressOutsideUsComponent: { currentAddressOutsideUs: homeAbroad },
+      },
+      ['nvcPoliceCertCitizenCountry'],
+    ],
+    [
+      'court records after a Yes to the criminal questions',
+      'additionalDocuments',
+      /./,
+      { QuestionList2Component: { yesNoTheList: yes } },
+      ['medicalExam', 'policeAndCourtRecords'],
+    ],
+    [
+      'no court records after a No',
+      'additionalDocuments',
+      /./,
+      { QuestionList2Component: { yesNoTheList: no } },
+      ['medicalExam'],
+    ],
+    ['domicile, mail abroad', 'proofOfFinancialSupport', /Domicile/, places(homeAbroad, yes), ['proofOfDomicile']],
+    ['domicile, home abroad', 'proofOfFinancialSupport', /Domicile/, places(null, no), ['proofOfDomicile']],
+    [
+      'domicile, half known',
+      'proofOfFinancialSupport',
+      /Domicile/,
+      places(homeInUs, unanswered),
+      ['proofOfDomicileGeneric'],
+    ],
+    ['domicile, all in the U.S.', 'proofOfFinancialSupport', /Domicile/, places(homeInUs, yes), []],
+    [
+      'domicile, residence kept in the U.S. but at home abroad',
+      'proofOfFinancialSupport',
+      /Domicile/,
+      places(homeInUs, yes),
+      ['proofOfDomicile'],
+      { sponsorPhysicalAddressIsInUs: false },
+    ],
     [
       'photocopied return',
       'proofOfFinancialSupport',
@@ -149,6 +292,8 @@ describe('the rules of the checklist', () => {
         yesNoMostRecentYearJointReturn: yes,
         yesNoSecondThirdYearSubmit: no,
         secondThirdYearRecordType: transcript,
+        hadNoThirdYearReturn: true,
+        thirdYearReason: 'Income was too low',
       }),
       ['firstYearReturnTranscript', 'firstYearReturnTranscriptW2And1099'],
     ],
@@ -164,24 +309,39 @@ describe('the rules of the checklist', () => {
       ['secondYearReturnTranscript', 'thirdYearReturnTranscript', 'thirdYearReturnTranscriptW2And1099'],
     ],
     [
-      'years without a return, each for another reason',
+      'an extension, and the year before it',
       'proofOfFinancialSupport',
-      /Return/,
-      taxes({
-        hadNoFirstYearReturn: ticked,
-        hadNoSecYearReturn: ticked,
-        hadNoThirdYearReturn: ticked,
-        mostRecentYearRecordType: photocopy,
-        firstYearReason: text('Filed for an extension'),
-        secYearReason: text('Income was too low'),
-        thirdYearReason: text('Other reasons'),
-      }),
-      ['secondYearLowIncomeExemptReturn', 'thirdYearOtherReasonExemptReturn'],
+      /Return|Extension/,
+      taxes({ hadNoFirstYearReturn: true, firstYearReason: 'Filed for an extension', yesNoSecondThirdYearSubmit: no }),
+      ['firstYearExtension', 'returnBeforeExtension'],
     ],
-  ])('%s', (_, category, among, facts, expected) => {
-    const ss = { ...newCase, ...facts };
+    [
+      'an extension after a year without a return, and one that should have been filed',
+      'proofOfFinancialSupport',
+      /Return|Extension/,
+      taxes({
+        hadNoFirstYearReturn: true,
+        hadNoSecYearReturn: true,
+        hadNoThirdYearReturn: true,
+        firstYearReason: 'Filed for an extension',
+        secYearReason: 'Other reasons',
+        thirdYearReason: 'Required to file but did not',
+      }),
+      ['firstYearExtension', 'secondYearOtherReasonExemptReturn', 'thirdYearLateReturn'],
+    ],
+    [
+      'a sponsor without a job',
+      'proofOfFinancialSupport',
+      /payStub|employ/,
+      { SponsorFiveYearEmploymentComponent: { hadNoJob: true } },
+      [],
+    ],
+  ])('%s', (_, category, among, answers, expected, facts = {}) => {
+    const store = storeInMemory();
+    Object.assign(store, facts);
+    for (const [card, changes] of Object.entries(answers)) answerCard(store, card, changes);
     const { cards } = ChecklistTable.find(({ name }) => name === category)!;
-    const listed = cards.filter(({ id, applicable }) => among.test(id) && (applicable?.(ss) ?? true));
+    const listed = cards.filter(({ id, applicable }) => among.test(id) && (applicable?.(store) ?? true));
     expect(listed.map(({ id }) => id)).toEqual(expected);
   });
 });

@@ -35,8 +35,8 @@ test('the letter carries the answers', () => {
   const letter = store.toCoverLetterBundle();
   expect(letter).toMatchObject({
     alienName: { first: 'Ana', middle: null, last: 'Lopez' },
-    sponsorName: { first: null, middle: null, last: null },
-    alienAlienNumberC: 'A-ERROR',
+    sponsorName: { first: 'Bo', middle: null, last: null },
+    alienAlienNumberC: null,
     alienPhoneNumberC: '555 0100',
     sponsorPhoneNumberC: '555 0102',
     alienDateOfBirthC: '03/07/1990',

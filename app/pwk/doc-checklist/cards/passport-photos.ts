@@ -24,8 +24,10 @@ import { DocumentParts } from '../kit/document-parts';
         </p>
       } @else {
         <p>
-          Form I-130 requires passport-style photos of both {{ alien }} and {{ sponsor }}, taken within 30 days of
-          filing Submission 1.
+          Form I-130 requires passport-style photos of
+          {{ ss.alienIsInUs ? 'both ' + alien + ' and ' + sponsor : sponsor }}, taken within 30 days of filing
+          Submission 1.
+          {{ ss.alienIsInUs ? '' : 'Photos of ' + alien + ' are only needed if ' + alien + ' is in the U.S.' }}
         </p>
       }
       <p>

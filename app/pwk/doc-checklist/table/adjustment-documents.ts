@@ -1,7 +1,7 @@
 import { statePages } from '../../../common/outside-pages';
-import { link } from '../../../common/sources';
+import { link, source, uscisInstructions } from '../../../common/sources';
 import type { ChecklistCategory } from '../checklist-rows';
-import { applicant } from './wording';
+import { applicant, lawyerHint } from './wording';
 
 export const additionalDocuments: ChecklistCategory = {
   name: 'additionalDocuments',
@@ -14,6 +14,17 @@ export const additionalDocuments: ChecklistCategory = {
       display: 'Form I-693 - Report of Medical Examination and Vaccination Record (Do not open the sealed envelope.)',
       coverLetterName: `${applicant}'s Form I-693 - Report of Medical Examination and Vaccination Record`,
       details: null,
+    },
+    {
+      id: 'policeAndCourtRecords',
+      requiredIfAvailable: true,
+      applicable: (ss) => !ss.QuestionList2Component.yesNoTheList.isFalse,
+      display: `If ${applicant} has ever been arrested, charged or convicted anywhere in the world, certified police and court records of each case, with its outcome`,
+      coverLetterName: `${applicant}'s certified police and court records`,
+      details: `
+        <p>Send them also if the case was closed without a conviction, or if the records were sealed or erased. The court or the police where it happened issues certified copies. If there are none any more, send a statement of that office that says so.</p>
+        ${lawyerHint}
+        ${source(uscisInstructions('I-485'))}`,
     },
   ],
 };
@@ -47,6 +58,7 @@ export const selfSufficiencyStatement: ChecklistCategory = {
     {
       id: 'selfSufficiencyStatement',
       required: false,
+      applicable: (ss) => !ss.PublicCharge2022Component.yesNoSubjectToPublicCharge.isFalse,
       display: `${applicant}'s Self-Sufficiency Statement. <small>(You can reference PetitionWorks's sample Self-Sufficiency Statement above.)</small>`,
       coverLetterName: `${applicant}'s Self-Sufficiency Statement`,
       details: null,

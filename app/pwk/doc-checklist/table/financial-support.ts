@@ -1,16 +1,18 @@
 import { otherPages } from '../../../common/outside-pages';
 import { link, ownSuggestion, source, uscisInstructions } from '../../../common/sources';
 import { RadioButtonValues } from '../../model/radio-button-values';
-import type { CaseFacts, Rule, TaxReturnAnswers } from '../case-facts';
+import type { CaseFacts, Rule } from '../case-facts';
 import type { ChecklistCategory, ChecklistItemSpec } from '../checklist-rows';
 import { DomicileDetails } from './domicile-details';
 import { badge, sponsor } from './wording';
 
-const { photocopy, transcript, incometoolow, otherReasons } = RadioButtonValues.taxReturn;
+const { photocopy, transcript, incometoolow, otherReasons, didnotfile, filedForAnExtension } =
+  RadioButtonValues.taxReturn;
 
 /** Each is false when it is abroad and null while it is not known. */
 function sponsorPlacesAreInUs(ss: CaseFacts): (boolean | null)[] {
-  return [ss.sponsorMailingAddressIsInUs, ss.sponsorPlaceOfResidenceIsInUs];
+  const isHomeAbroad = ss.sponsorPhysicalAddressIsInUs === false;
+  return [ss.sponsorMailingAddressIsInUs, isHomeAbroad ? false : ss.sponsorPlaceOfResidenceIsInUs];
 }
 
 const domicileEvidence = `${sponsor}'s mailing address and/or place of residence is not in the United States, but ${sponsor}'s country of domicile is the United States, ${sponsor} needs to provide a typed or printed explanation and documentary evidence indicating how ${sponsor} meets the domicile requirement.`;
@@ -38,7 +40,9 @@ const taxReturn = `${sponsor}'s Federal individual income tax return`;
 
 interface YearAnswers {
   readonly filed: boolean;
-  /** The kind of record that is sent of a filed return, where one is sent. */
+  /** The couple sends papers on this year. */
+  readonly sent: boolean;
+  /** The kind of record that is sent of a filed return. */
   readonly record: string | undefined;
   readonly joint: boolean;
   readonly reasonNotFiled: string | undefined;
@@ -66,6 +70,7 @@ const taxYears: TaxYear[] = [
     attachments,
     answers: (tax) => ({
       filed: !tax.hadNoFirstYearReturn.value,
+      sent: true,
       record: tax.mostRecentYearRecordType?.content,
       joint: tax.yesNoMostRecentYearJointReturn.isTrue,
       reasonNotFiled: tax.firstYearReason?.content,
@@ -78,6 +83,7 @@ const taxYears: TaxYear[] = [
     attachments: attachmentsOfEarlierYears,
     answers: (tax) => ({
       filed: !tax.hadNoSecYearReturn.value,
+      sent: sendsEarlierYears(tax) || hasExtension(tax),
       record: recordOfEarlierYears(tax),
       joint: tax.yesNoSecondYearJointReturn.isTrue,
       reasonNotFiled: tax.secYearReason?.content,
@@ -90,6 +96,7 @@ const taxYears: TaxYear[] = [
     attachments: attachmentsOfEarlierYears,
     answers: (tax) => ({
       filed: !tax.hadNoThirdYearReturn.value,
+      sent: sendsEarlierYears(tax),
       record: recordOfEarlierYears(tax),
       joint: tax.yesNoThirdYearJointReturn.isTrue,
       reasonNotFiled: tax.thirdYearReason?.content,
@@ -97,10 +104,42 @@ const taxYears: TaxYear[] = [
   },
 ];
 
-/** One answer for both years, and only if the sponsor chooses to send them. */
-function recordOfEarlierYears(tax: TaxReturnAnswers): string | undefined {
-  return tax.yesNoSecondThirdYearSubmit.isTrue ? tax.secondThirdYearRecordType?.content : undefined;
+type TaxReturnAnswers = CaseFacts['TaxReturnsComponent'];
+
+/** One answer for both years. Without a return of either it is not asked for. */
+function sendsEarlierYears(tax: TaxReturnAnswers): boolean {
+  const filedEither = tax.hadNoSecYearReturn.isFalse || tax.hadNoThirdYearReturn.isFalse;
+  return filedEither && tax.yesNoSecondThirdYearSubmit.isTrue;
 }
+
+function recordOfEarlierYears(tax: TaxReturnAnswers): string | undefined {
+  return sendsEarlierYears(tax) ? tax.secondThirdYearRecordType?.content : undefined;
+}
+
+/** The return of the year before then takes the place of the most recent one. */
+function hasExtension(tax: TaxReturnAnswers): boolean {
+  return tax.hadNoFirstYearReturn.isTrue && tax.firstYearReason?.content === filedForAnExtension;
+}
+
+const extension: ChecklistItemSpec[] = [
+  {
+    id: 'firstYearExtension',
+    required: true,
+    applicable: (ss) => hasExtension(ss.TaxReturnsComponent),
+    display: `${badge('Most Recent Tax Year')} A copy of Form 4868, with which ${sponsor} asked the IRS for more time to file the Federal income tax return`,
+    coverLetterName: `${sponsor}'s Form 4868 tax extension - most recent year`,
+    details: null,
+  },
+  {
+    id: 'returnBeforeExtension',
+    required: true,
+    applicable: ({ TaxReturnsComponent: tax }) =>
+      hasExtension(tax) && tax.hadNoSecYearReturn.isFalse && !recordOfEarlierYears(tax),
+    display: `${badge('2nd Most Recent Tax Year', 'success')} An IRS transcript or a photocopy of ${taxReturn}. With a photocopy, and with the transcript of a joint return, send each and every Form W-2, Form 1099 and Schedule that relates to it.`,
+    coverLetterName: `${sponsor}'s Federal tax return - 2nd most recent year`,
+    details: `<p>It takes the place of the most recent return, which is not filed yet. If ${sponsor} files that one before you send the application, change the answers about the tax returns, and send the new return.</p>${source(ownSuggestion)}`,
+  },
+];
 
 function taxReturnItems(year: TaxYear): ChecklistItemSpec[] {
   const when =
@@ -149,7 +188,7 @@ function taxReturnItems(year: TaxYear): ChecklistItemSpec[] {
     {
       id: `${year.id}LowIncomeExemptReturn`,
       required: true,
-      applicable: when(({ filed, reasonNotFiled }) => !filed && reasonNotFiled === incometoolow),
+      applicable: when(({ filed, sent, reasonNotFiled }) => !filed && sent && reasonNotFiled === incometoolow),
       display: `${year.badge} Since ${sponsor} was not required to file a Federal income tax return under U.S. tax law because ${sponsor}'s income was too low, provide a typed or printed explanation.`,
       coverLetterName: `Explanation for why ${sponsor} was not required to file a Federal tax return - ${year.onLetter}`,
       details: null,
@@ -157,14 +196,30 @@ function taxReturnItems(year: TaxYear): ChecklistItemSpec[] {
     {
       id: `${year.id}OtherReasonExemptReturn`,
       required: true,
-      applicable: when(({ filed, reasonNotFiled }) => !filed && reasonNotFiled === otherReasons),
+      applicable: when(({ filed, sent, reasonNotFiled }) => !filed && sent && reasonNotFiled === otherReasons),
       display: `${year.badge} Since ${sponsor} was not required to file a Federal income tax return under U.S. tax law for reasons other than low income, attach a typed or printed explanation including evidence of the exemption and how ${sponsor} is subject to it.`,
       coverLetterName: `Explanation for why ${sponsor} was not required to file a Federal tax return - ${year.onLetter}`,
       details: `
         <p>Citizens and permanent residents are not exempt just because they live outside the United States. Whether ${sponsor} had to file depends on the filing requirements in the ${link(otherPages.taxReturnInstructions, 'IRS instructions for Form 1040')}.</p>
         ${source(uscisInstructions('I-864', 'Page 9'))}`,
     },
+    {
+      id: `${year.id}LateReturn`,
+      required: true,
+      applicable: when(({ filed, reasonNotFiled }) => !filed && reasonNotFiled === didnotfile),
+      display: `${year.badge} Since ${sponsor} was required to file a Federal income tax return but did not, ${sponsor} has to file it now. Then provide an IRS transcript of this late return.`,
+      coverLetterName: `${sponsor}'s IRS transcript of late Federal tax return - ${year.onLetter}`,
+      details: source(uscisInstructions('I-864', 'Page 9')),
+    },
   ];
+}
+
+/** Neither without a job nor with nothing but a business of one's own. */
+function mayHaveEmployer({ SponsorFiveYearEmploymentComponent: { hadNoJob, jobs } }: CaseFacts): boolean {
+  if (hadNoJob.isTrue) return false;
+  return (
+    !jobs.length || jobs.some((job) => (job.isCurrentJob.isTrue || !job.jobEndDate) && !job.yesNoSelfEmployment.isTrue)
+  );
 }
 
 const militaryStatus = `${sponsor}'s proof of active military status`;
@@ -174,6 +229,7 @@ export const proofOfFinancialSupport: ChecklistCategory = {
   distribution: { i864: 1 },
   cards: [
     ...domicile,
+    ...extension,
     ...taxYears.flatMap(taxReturnItems),
     {
       id: 'selfEmployedTaxInfo',
@@ -186,6 +242,7 @@ export const proofOfFinancialSupport: ChecklistCategory = {
     },
     {
       id: 'payStub',
+      applicable: mayHaveEmployer,
       display: `Pay stubs showing ${sponsor}'s income for the previous six months`,
       coverLetterName: `${sponsor}'s six months pay stubs`,
       details: `
@@ -196,6 +253,7 @@ export const proofOfFinancialSupport: ChecklistCategory = {
     },
     {
       id: 'employmentLetter',
+      applicable: mayHaveEmployer,
       display: `A recent letter from ${sponsor}'s employer, showing the employer's address and telephone number, and indicating ${sponsor}'s annual salary`,
       coverLetterName: `${sponsor}'s letter from employer`,
       details: `

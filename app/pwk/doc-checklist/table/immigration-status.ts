@@ -1,10 +1,21 @@
 import { otherPages, uscisPages } from '../../../common/outside-pages';
 import { officialInstructions } from '../../../common/outside-sites';
 import { link, ownSuggestion, source, uscisInstructions } from '../../../common/sources';
+import type { Rule } from '../case-facts';
 import type { ChecklistCategory } from '../checklist-rows';
+import { cameUninspected, neverHeld, wasNeverHereBefore } from '../couple';
 import { applicant, badge, lawyerHint, onlyWithI131, onlyWithI765 } from './wording';
 
 const mostRecentEntry = badge('Most Recent Entry');
+
+const not =
+  (rule: Rule): Rule =>
+  (ss) =>
+    !rule(ss);
+const wasInspected = not(cameUninspected);
+const mayHaveBeenHereBefore = not(wasNeverHereBefore);
+const mayHaveBeenStudent = not(neverHeld('FM'));
+const mayHaveBeenExchangeVisitor = not(neverHeld('J'));
 
 const bothSidesOfPaperI94 = `
   <p>Copy both sides of a paper Form I-94, front and back.</p>
@@ -50,6 +61,7 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
     {
       id: 'alienVisaLastEntry',
       requiredIfAvailable: true,
+      applicable: wasInspected,
       display: `${mostRecentEntry} If applicable, a copy of the passport page with nonimmigrant visa for ${applicant}'s most recent arrival into the U.S.`,
       coverLetterName: `${applicant}'s passport page with nonimmigrant visa for the most recent arrival`,
       details: null,
@@ -57,6 +69,7 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
     {
       id: 'alienStampLastEntry',
       requiredIfAvailable: true,
+      applicable: wasInspected,
       display: `${mostRecentEntry} If applicable, a copy of the passport page with admission or parole stamp for ${applicant}'s most recent arrival into the U.S. (issued by a U.S. immigration officer)`,
       coverLetterName: `${applicant}'s passport page with admission or parole stamp for the most recent arrival`,
       details: null,
@@ -64,6 +77,7 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
     {
       id: 'alienStampPrev',
       requiredIfAvailable: true,
+      applicable: mayHaveBeenHereBefore,
       display: `If applicable, copies of all other passport pages with admission or parole stamps ever issued by a U.S. immigration officer to ${applicant}`,
       coverLetterName: `${applicant}'s all other passport pages with admission or parole stamps`,
       details: null,
@@ -71,6 +85,7 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
     {
       id: 'alienI94LastEntry',
       required: true,
+      applicable: wasInspected,
       display: `${mostRecentEntry} A copy of the Form I-94 Arrival-Departure Record for ${applicant}'s most recent arrival into the U.S., including printouts of paperless I-94 admissions`,
       coverLetterName: `${applicant}'s Form I-94 Arrival-Departure Record for the most recent arrival`,
       details: bothSidesOfPaperI94,
@@ -78,6 +93,7 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
     {
       id: 'alienI94Prev',
       requiredIfAvailable: true,
+      applicable: mayHaveBeenHereBefore,
       display: `If applicable, copies of all other Form I-94 Arrival-Departure Record ever issued to ${applicant}, including printouts of paperless I-94 admissions`,
       coverLetterName: `${applicant}'s all other Form I-94 Arrival-Departure Record`,
       details: previousI94s,
@@ -94,6 +110,7 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
     {
       id: 'alienI20',
       requiredIfAvailable: true,
+      applicable: mayHaveBeenStudent,
       display: `If applicable, copies of all available Form I-20, Certificate of Eligibility for Nonimmigrant Student Status, ever issued to ${applicant}, including all pages containing notations by authorized school officials`,
       coverLetterName: `${applicant}'s all available Form I-20`,
       details: `
@@ -107,6 +124,7 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
     {
       id: 'alienDs2019',
       requiredIfAvailable: true,
+      applicable: mayHaveBeenExchangeVisitor,
       display: `If applicable, copies of all available Forms IAP-66 and/or Forms DS-2019, Certificate of Eligibility for Exchange Visitor (J-1) Status, ever issued to ${applicant}, including all pages containing notations by authorized exchange visitor program officials`,
       coverLetterName: `${applicant}'s all available Forms IAP-66/Forms DS-2019`,
       details: `
@@ -119,6 +137,7 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
     {
       id: 'alienJVisa',
       requiredIfAvailable: true,
+      applicable: mayHaveBeenExchangeVisitor,
       display: `If applicable, copies of all available J-1 or J-2 nonimmigrant visas issued to ${applicant}`,
       coverLetterName: `${applicant}'s all available J nonimmigrant visas`,
       details: null,
@@ -126,6 +145,7 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
     {
       id: 'alienOtherImmigrationEvidence',
       requiredIfAvailable: true,
+      applicable: wasInspected,
       display: `If applicable, any additional evidence that shows ${applicant} has continuously maintained lawful immigration status while in the U.S. &ndash; include evidence for every time ${applicant} entered the U.S. and for the time periods spent in the U.S.`,
       coverLetterName: `${applicant}'s other evidence of continuously maintaining a lawful status while in the U.S.`,
       details: null,
@@ -134,7 +154,9 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
       id: 'jVisaTwoYearBanGeneric',
       requiredIfAvailable: true,
       applicable: ({ JVisaComponent: { yesNoJVisa, yesNoRequirement, yesNoWaiver } }) =>
-        yesNoJVisa.isUnanswered || (yesNoJVisa.isTrue && (yesNoRequirement.isUnanswered || yesNoWaiver.isUnanswered)),
+        yesNoJVisa.isUnanswered ||
+        (yesNoJVisa.isTrue &&
+          (yesNoRequirement.isUnanswered || (yesNoRequirement.isFalse && yesNoWaiver.isUnanswered))),
       display: `If ${applicant} has ever been a J nonimmigrant exchange visitor who was subject to the two-year foreign residence requirement, provide documentation to show that ${applicant} complied with the foreign residence requirement, has been granted a waiver of the requirement before filing Form I-485, or was issued a favorable waiver recommendation letter from DOS.`,
       coverLetterName: jVisaEvidence,
       details: `
@@ -154,7 +176,8 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
     {
       id: 'jVisaWaiver',
       required: true,
-      applicable: ({ JVisaComponent: { yesNoJVisa, yesNoWaiver } }) => yesNoJVisa.isTrue && yesNoWaiver.isTrue,
+      applicable: ({ JVisaComponent: { yesNoJVisa, yesNoRequirement, yesNoWaiver } }) =>
+        yesNoJVisa.isTrue && yesNoRequirement.isFalse && yesNoWaiver.isTrue,
       display: `A copy of the J visa two-year foreign residence requirement waiver, or the favorable waiver recommendation letter issued to ${applicant}`,
       coverLetterName: jVisaEvidence,
       details: `${waiverInstructions}${source(uscisInstructions('I-485', 'Page 14'))}`,
@@ -171,12 +194,12 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
     },
     {
       id: 'eadCardSpecific',
-      required: true,
+      requiredIfAvailable: true,
       distribution: { i765: 1 },
       applicable: ({ WorkAuthComponent: { yesNoWork, yesNoPrevAuth } }) => yesNoWork.isTrue && yesNoPrevAuth.isTrue,
       display: `Copies of ${applicant}'s previous EADs (employment authorization document)`,
       coverLetterName: previousEad,
-      details: null,
+      details: `<p>If every earlier application was refused, there is no EAD to send. Mark this item as "N/A" then.</p>${source(ownSuggestion)}`,
     },
     {
       id: 'i131PresentStatusDocGeneric',

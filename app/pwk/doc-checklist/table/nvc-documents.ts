@@ -2,6 +2,7 @@ import { statePages } from '../../../common/outside-pages';
 import { documentFinderPages } from '../document-finder';
 import { link, source } from '../../../common/sources';
 import type { ChecklistCategory } from '../checklist-rows';
+import { applicantWasMarried, dueAfterYes, livesInCountryOfNationality, sponsorWasMarried } from '../couple';
 import { applicant, badge, sponsor } from './wording';
 
 const nvcSource = source(link(statePages.collectDocuments, 'Department of State'));
@@ -43,27 +44,24 @@ export const nvcCivilDocuments: ChecklistCategory = {
       coverLetterName: 'Marriage certificate',
       details: null,
     },
-    {
+    ...dueAfterYes(applicantWasMarried, {
       id: 'nvcPriorMarriageCert',
-      requiredIfAvailable: true,
       display: `If ${applicant} has prior marriage(s), provide original marriage certificate/s or certified copies of EVERY prior marriage.`,
       coverLetterName: `${applicant}'s Prior Marriage certificate`,
       details: null,
-    },
-    {
+    }),
+    ...dueAfterYes(applicantWasMarried, {
       id: 'nvcPrevMarriageTermination',
-      requiredIfAvailable: true,
       display: `${badge(applicant)} ${endOfPriorMarriages(applicant)}`,
       coverLetterName: `${applicant}'s Prior marriage termination documentation`,
       details: null,
-    },
-    {
+    }),
+    ...dueAfterYes(sponsorWasMarried, {
       id: 'nvcSponsorPrevMarriageTermination',
-      requiredIfAvailable: true,
       display: `${badge(sponsor, 'primary')} ${endOfPriorMarriages(sponsor)}`,
       coverLetterName: `${sponsor}'s Prior marriage termination documentation`,
       details: null,
-    },
+    }),
     {
       id: 'nvcMilitaryRecords',
       requiredIfAvailable: true,
@@ -108,6 +106,7 @@ export const nvcPoliceCert: ChecklistCategory = {
     {
       id: 'nvcPoliceCertCurrentCountry',
       requiredIfAvailable: true,
+      applicable: (ss) => !livesInCountryOfNationality(ss),
       display: `${badge('Police Certificate 2')} If ${applicant} has lived in ${applicant}'s country of current residence (if different from nationality) for more than 6 months, then submit a police certificate from ${applicant}'s country of current residence.`,
       coverLetterName: 'Police Certificate for Country of Current Residence',
       details: notUnderSixteen,

@@ -71,6 +71,7 @@ export const passportPhotos: ChecklistCategory = {
       id: 'alienPhotosI130',
       required: true,
       distribution: { i130: 2 },
+      applicable: (ss) => ss.alienIsInUs,
       display: `${badge(applicant)} ${photosOfApplicant} for Form I-130`,
       coverLetterName: photosOfApplicant,
       details: null,

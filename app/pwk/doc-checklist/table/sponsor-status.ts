@@ -1,7 +1,22 @@
 import { otherPages, uscisPages } from '../../../common/outside-pages';
 import { link, source, uscisInstructions } from '../../../common/sources';
+import { CitizenshipSourceCode } from '../../model/enumerations';
+import type { Rule } from '../case-facts';
 import type { ChecklistCategory } from '../checklist-rows';
 import { sponsor } from './wording';
+
+const { birth, naturalization, parents } = CitizenshipSourceCode;
+
+/** Each way to citizenship has papers of its own. */
+const citizenBy =
+  (way: CitizenshipSourceCode): Rule =>
+  ({ UsCitizenshipComponent: { citizenshipChannel } }) =>
+    !citizenshipChannel || citizenshipChannel.citizenshipSource === way;
+
+const withCertificateBy =
+  (way: CitizenshipSourceCode): Rule =>
+  (ss) =>
+    citizenBy(way)(ss) && !ss.UsCitizenshipComponent.yesNoCertificate.isFalse;
 
 export const proofOfCitizenship: ChecklistCategory = {
   name: 'proofOfCitizenship',
@@ -10,24 +25,28 @@ export const proofOfCitizenship: ChecklistCategory = {
   cards: [
     {
       id: 'sponsorBirthCert',
+      applicable: citizenBy(birth),
       display: `A copy of ${sponsor}'s birth certificate, issued by a civil registrar, vital statistics office, or other civil authority showing that ${sponsor} was born in the United States`,
       coverLetterName: `${sponsor}'s U.S. birth certificate`,
       details: `<p>If it is lost, the federal government explains ${link(otherPages.vitalDocuments, 'how to get a new copy of a birth certificate')}.</p>`,
     },
     {
       id: 'sponsorNaturalizationCert',
+      applicable: withCertificateBy(naturalization),
       display: `A copy of ${sponsor}'s naturalization certificate issued by USCIS or the former Immigration and Naturalization Service (INS)`,
       coverLetterName: `${sponsor}'s U.S. naturalization certificate`,
       details: `<p>If it is lost, USCIS explains ${link(uscisPages.replaceCertificate, 'how to replace a naturalization certificate')}.</p>`,
     },
     {
       id: 'sponsorCertOfCitizenship',
+      applicable: withCertificateBy(parents),
       display: `A copy of ${sponsor}'s certificate of citizenship issued by USCIS or the former Immigration and Naturalization Service (INS)`,
       coverLetterName: `${sponsor}'s U.S. certificate of citizenship`,
       details: `<p>If it is lost, USCIS explains ${link(uscisPages.replaceCertificate, 'how to replace a certificate of citizenship')}.</p>`,
     },
     {
       id: 'formFS240',
+      applicable: citizenBy(parents),
       display: `A copy of ${sponsor}'s Form FS-240, Consular Report of Birth Abroad (CRBA), issued by a U.S. Embassy or U.S. Consulate`,
       coverLetterName: `${sponsor}'s Form FS-240 Consular Report of Birth Abroad`,
       details: null,
@@ -40,6 +59,7 @@ export const proofOfCitizenship: ChecklistCategory = {
     },
     {
       id: 'sponsorUSConsularStatement',
+      applicable: (ss) => ss.sponsorPlaceOfResidenceIsInUs !== true,
       display: `An <b>original</b> statement from a U.S. consular officer verifying that ${sponsor} is a U.S. citizen with a valid passport`,
       coverLetterName: `${sponsor}'s U.S. citizenship statement`,
       details: null,

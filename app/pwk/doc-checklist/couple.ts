@@ -1,0 +1,74 @@
+import type { Atom } from '../model/values/atom';
+import { YesNo } from '../model/values/yes-no';
+import type { CaseFacts, Rule } from './case-facts';
+import type { ChecklistItemSpec } from './checklist-rows';
+
+// What the couple's answers tell about their papers. An open question rules nothing out.
+
+/** Without an inspection there was no visa to show, no stamp and no Form I-94. */
+export const cameUninspected: Rule = ({ LastEntryComponent: { yesNoInspection, admitOrParole } }) =>
+  yesNoInspection.isFalse || (yesNoInspection.isTrue && admitOrParole?.wasOther === true);
+
+export const wasNeverHereBefore: Rule = ({ LastEntryComponent }) =>
+  LastEntryComponent.yesNoLastArrivalWasFirstTime.isTrue;
+
+/** Told of those who have had a single status: the classes on a Form I-94 begin with their code, such as "F1". */
+export function neverHeld(codes: string): Rule {
+  return (ss) => {
+    const { yesNoStatusChange, i94ImmigrationStatus } = ss.LastEntryComponent;
+    if (!wasNeverHereBefore(ss) || !yesNoStatusChange.isFalse) return false;
+    return cameUninspected(ss) || (!!i94ImmigrationStatus && !isOfClass(i94ImmigrationStatus, codes));
+  };
+}
+
+const isOfClass = ({ content }: Atom, codes: string) => new RegExp(`^[${codes}]-?\\d`).test(content);
+
+type Question = (ss: CaseFacts) => YesNo;
+
+export const applicantWasMarried: Question = (ss) => ss.PrevMarriageComponent.yesNoPrevMarriages;
+export const sponsorWasMarried: Question = (ss) => ss.SponsorPrevMarriageComponent.yesNoPrevMarriages;
+
+/** The answer of both spouses to the same question: Yes if one of them says so, No only if both do. */
+export const ofEither =
+  (...questions: readonly Question[]): Question =>
+  (ss) => {
+    const answers = questions.map((question) => question(ss));
+    if (answers.some(({ isTrue }) => isTrue)) return new YesNo(true);
+    return new YesNo(answers.every(({ isFalse }) => isFalse) ? false : null);
+  };
+
+/** Two rows for a paper that a Yes makes due. While the question is open, the couple may mark the paper N/A. */
+export function dueAfterYes(question: Question, row: Omit<ChecklistItemSpec, 'applicable'>, openDisplay = row.display) {
+  const generic: ChecklistItemSpec = {
+    ...row,
+    id: `${row.id}Generic`,
+    requiredIfAvailable: true,
+    display: openDisplay,
+    applicable: (ss) => question(ss).isUnanswered,
+  };
+  return [generic, { ...row, required: true, applicable: (ss: CaseFacts) => question(ss).isTrue }];
+}
+
+export function livesInCountryOfNationality(ss: CaseFacts): boolean {
+  const home = ss.CurrentAddressOutsideUsComponent.currentAddressOutsideUs?.country;
+  const sameName = (country: Atom) => country.content.trim().toLowerCase() === home?.trim().toLowerCase();
+  return ss.BasicInfoComponent.countriesOfCitizenship.some(sameName);
+}
+
+/** The papers of Puerto Rico are in Spanish. */
+const isInEnglish = (country: Atom | null, state: Atom | null) =>
+  /^(the )?(u\.? ?s\.?( ?a\.?)?|united states( of america)?)$/i.test(country?.content.trim() ?? '') &&
+  !/^(pr|puerto rico)$/i.test(state?.content.trim() ?? '');
+
+export const marriageCertificateIsInEnglish: Rule = ({ CurrentMarriageComponent: marriage }) =>
+  isInEnglish(marriage.countryOfMarriage, marriage.stateOfMarriage);
+
+/** Where the sponsor's earlier marriages ended is not asked. */
+export function priorMarriagesEndedInEnglish(ss: CaseFacts): boolean {
+  const { prevMarriages } = ss.PrevMarriageComponent;
+  return (
+    sponsorWasMarried(ss).isFalse &&
+    prevMarriages.length > 0 &&
+    prevMarriages.every((marriage) => isInEnglish(marriage.countryOfMarriageEnd, marriage.stateOfMarriageEnd))
+  );
+}
