@@ -55,13 +55,13 @@ describe('the I-130 letter', () => {
   });
 
   test('letters its documents and closes each as the list needs', () => {
-    const items = ['Marriage certificate. ', 'A letter of Mr. B..', 'Passport issued in the U.S.'];
+    const items = ['Marriage certificate. ', 'Papers from the U.S.', 'Passport issued in the U.S.'];
     expect(list(I130CoverLetter({ ...couple, doPaperCheck: true, i130Items: items }))).toEqual([
       'A) Payment for filing fees;',
       'B) Form I-130, Petition for Alien Relative;',
       'C) Form I-130A, Supplemental Information for Spouse Beneficiary;',
       'D) Marriage certificate;',
-      'E) A letter of Mr. B.;',
+      'E) Papers from the U.S.;',
       'F) Passport issued in the U.S.',
     ]);
   });

@@ -137,10 +137,14 @@ function payments(fields: LetterFields, forms: readonly PaidForm[]): ListLine[] 
 
 /** Each document ends with a semicolon; the last one with a period where it closes the whole list. */
 const documents = (texts: readonly string[] = [], closesList: boolean): ListLine[] =>
-  texts.map((text, index) => ({
-    text: text.replace(/\.\s*$/, '') + (closesList && index === texts.length - 1 ? '.' : ';'),
-    bold: false,
-  }));
+  texts.map((text, index) => {
+    const isLast = closesList && index === texts.length - 1;
+    const bare = text.replace(isLast ? /\.\s*$/ : periodOfSentence, '');
+    return { text: bare + (isLast ? '.' : ';'), bold: false };
+  });
+
+/** Not that of "in the U.S.". */
+const periodOfSentence = /(?<!\b[A-Z])\.\s*$/;
 
 const form = (text: string): ListLine => ({ text, bold: true });
 const paragraph = (text: string): LetterParagraph => ({ kind: 'paragraph', text });

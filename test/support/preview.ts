@@ -35,7 +35,7 @@ export async function nameOfPaper(preview: Page): Promise<string> {
 /** The documents that a cover letter lists. */
 export async function documentsOn(letter: Page): Promise<string[]> {
   const lines = await letter.locator('.item:not(.bold)').allInnerTexts();
-  return lines.map((line) => line.replace(/\s+/g, ' ').replace(/^[A-Z]+\) |[;.]$/g, ''));
+  return lines.map((line) => line.replace(/\s+/g, ' ').replace(/^[A-Z]+\) |[;.]+$/g, ''));
 }
 
 /** Presses the button of a preview and answers the dialog that follows. */

@@ -6,8 +6,6 @@ type Answers<Card extends CardName> = { readonly [Name in Card]: InstanceType<Ca
 export interface CaseFacts extends Answers<
   | 'AddressTogetherComponent'
   | 'AlienChildrenComponent'
-  | 'BasicInfoComponent'
-  | 'CurrentAddressOutsideUsComponent'
   | 'CurrentMarriageComponent'
   | 'JVisaComponent'
   | 'LastEntryComponent'

@@ -235,16 +235,6 @@ describe('the rules of the checklist', () => {
       ['nvcSponsorPrevMarriageTermination'],
     ],
     [
-      'police certificates of who lives at home',
-      'nvcPoliceCert',
-      /Citizen|Current/,
-      {
-        BasicInfoComponent: { countriesOfCitizenship: [{ countryOfCitizenship: 'peru' }] },
-        CurrentAddressOutsideUsComponent: { currentAddressOutsideUs: homeAbroad },
-      },
-      ['nvcPoliceCertCitizenCountry'],
-    ],
-    [
       'court records after a Yes to the criminal questions',
       'additionalDocuments',
       /./,

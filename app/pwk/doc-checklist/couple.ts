@@ -49,12 +49,6 @@ export function dueAfterYes(question: Question, row: Omit<ChecklistItemSpec, 'ap
   return [generic, { ...row, required: true, applicable: (ss: CaseFacts) => question(ss).isTrue }];
 }
 
-export function livesInCountryOfNationality(ss: CaseFacts): boolean {
-  const home = ss.CurrentAddressOutsideUsComponent.currentAddressOutsideUs?.country;
-  const sameName = (country: Atom) => country.content.trim().toLowerCase() === home?.trim().toLowerCase();
-  return ss.BasicInfoComponent.countriesOfCitizenship.some(sameName);
-}
-
 /** The papers of Puerto Rico are in Spanish. */
 const isInEnglish = (country: Atom | null, state: Atom | null) =>
   /^(the )?(u\.? ?s\.?( ?a\.?)?|united states( of america)?)$/i.test(country?.content.trim() ?? '') &&

@@ -101,6 +101,7 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
     {
       id: 'alienI797',
       requiredIfAvailable: true,
+      applicable: (ss) => wasInspected(ss) || !ss.LastEntryComponent.yesNoStatusChange.isFalse,
       display: `If applicable, copies of ${applicant}'s Form I-797 approval notices for all extensions and changes of nonimmigration status`,
       coverLetterName: `${applicant}'s Form I-797 approval notices for all extensions and changes of nonimmigration status`,
       details: `

@@ -2,7 +2,7 @@ import { statePages } from '../../../common/outside-pages';
 import { documentFinderPages } from '../document-finder';
 import { link, source } from '../../../common/sources';
 import type { ChecklistCategory } from '../checklist-rows';
-import { applicantWasMarried, dueAfterYes, livesInCountryOfNationality, sponsorWasMarried } from '../couple';
+import { applicantWasMarried, dueAfterYes, sponsorWasMarried } from '../couple';
 import { applicant, badge, sponsor } from './wording';
 
 const nvcSource = source(link(statePages.collectDocuments, 'Department of State'));
@@ -106,7 +106,6 @@ export const nvcPoliceCert: ChecklistCategory = {
     {
       id: 'nvcPoliceCertCurrentCountry',
       requiredIfAvailable: true,
-      applicable: (ss) => !livesInCountryOfNationality(ss),
       display: `${badge('Police Certificate 2')} If ${applicant} has lived in ${applicant}'s country of current residence (if different from nationality) for more than 6 months, then submit a police certificate from ${applicant}'s country of current residence.`,
       coverLetterName: 'Police Certificate for Country of Current Residence',
       details: notUnderSixteen,
