@@ -104,6 +104,7 @@ export const LandmarkNames = [
   'alien_j_visa_waiver',
   'alien_last_arrival_admitted_as',
   'alien_last_arrival_city',
+  'alien_last_arrival_class',
   'alien_last_arrival_date',
   'alien_last_arrival_paroled_as',
   'alien_last_arrival_place',

@@ -11,7 +11,7 @@ export const page3: PageSource = {
     ['2', '21', 'Expiration Date of the Document', '18', 'DateEntry', 'alien_most_recent_passport_expiration'],
     ['2', '22', 'Date of Your Last Arrival', '19', 'DateEntry', 'alien_last_arrival_date'],
     ['2', '23', 'Place of Your Last Arrival Into the United States', '20', 'TextEntry', 'alien_last_arrival_place'],
-    ['2', '24', 'Immigration status in which you last arrived', '21', 'TextEntry', 'alien_i94_class_of_admission'],
+    ['2', '24', 'Immigration status in which you last arrived', '21', 'TextEntry', 'alien_last_arrival_class'],
     ['2', '25', 'Your current immigration status', '22', 'TextEntry', 'alien_current_immigration_status_i765'],
     ['2', '26', 'SEVIS number of a student or exchange visitor', '23', 'SevisEntry', 'alien_sevis_number'],
     ['2', '27', 'Letter and numbers of your eligibility category', '24', 'TextEntry', { text: 'c' }],

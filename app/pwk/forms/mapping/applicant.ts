@@ -150,14 +150,12 @@ function lastEntryRows(cards: Cards): Rows {
     alien_last_arrival_was_admitted: isLeafyNull(admitOrParole) ? blank : admitOrParole.wasAdmitted,
     alien_last_arrival_was_paroled: isLeafyNull(admitOrParole) ? blank : admitOrParole.wasParoled,
     alien_last_arrival_without_admission: cameWithoutAdmission(entry) || blank,
-    alien_i94_expiration_date: isYes(entry.i94ExpirationDs) ? 'D/S' : entry.i94Expiration,
     alien_i94_name: entry.i94Name,
     alien_i94_number: entry.i94Num,
-    alien_i94_class_of_admission: entry.i94ImmigrationStatus,
+    ...newestI94Rows(entry),
+    alien_last_arrival_class: classOfArrival(entry),
     alien_current_immigration_status_i485: entry.currentStatus,
-    alien_current_immigration_status_expiration: isYes(entry.currentStatusExpirationDS)
-      ? 'D/S'
-      : entry.currentStatusExpiration,
+    alien_current_immigration_status_expiration: endOfCurrentStatus(entry),
     alien_current_immigration_status_i765: currentStatus(entry),
   };
 }
@@ -165,13 +163,29 @@ function lastEntryRows(cards: Cards): Rows {
 export const cameWithoutAdmission = ({ yesNoInspection, admitOrParole }: Card<'LastEntry'>): boolean =>
   isNo(yesNoInspection) || (!isLeafyNull(admitOrParole) && admitOrParole.wasOther);
 
+/** A change of status comes with a new I-94; the card asks for that of the last arrival. */
+const newestI94Rows = (entry: Card<'LastEntry'>): Rows =>
+  isYes(entry.yesNoStatusChange)
+    ? { alien_i94_class_of_admission: entry.currentStatus, alien_i94_expiration_date: endOfCurrentStatus(entry) }
+    : {
+        alien_i94_class_of_admission: entry.i94ImmigrationStatus,
+        alien_i94_expiration_date: isYes(entry.i94ExpirationDs) ? 'D/S' : entry.i94Expiration,
+      };
+
+const endOfCurrentStatus = (entry: Card<'LastEntry'>): Datum =>
+  isYes(entry.currentStatusExpirationDS) ? 'D/S' : entry.currentStatusExpiration;
+
+/** Not everybody gets an I-94, such as Canadians who come by land. */
+const classOfArrival = ({ i94ImmigrationStatus, admittedStatus, paroledStatus }: Card<'LastEntry'>): Datum =>
+  [i94ImmigrationStatus, admittedStatus, paroledStatus].find((status) => !isLeafyNull(status));
+
 /** The status of the last arrival is still the present one only while it lasts and has not changed. */
 function currentStatus(entry: Card<'LastEntry'>): Datum {
   if (!isLeafyNull(entry.currentStatus)) return entry.currentStatus;
   const end = isYes(entry.currentStatusExpirationDS)
     ? null
     : (dateOf(entry.currentStatusExpiration) ?? dateOf(entry.i94Expiration));
-  return isYes(entry.yesNoStatusChange) || (end && isPast(end)) ? emptyText : entry.i94ImmigrationStatus;
+  return isYes(entry.yesNoStatusChange) || (end && isPast(end)) ? emptyText : classOfArrival(entry);
 }
 
 function mostRecentPassport(cards: Cards): [number: Datum, country: Datum, expiration: Datum] {
@@ -197,6 +211,7 @@ function passportAbroadRows(cards: Cards): Rows {
     alien_passport_country: numbers.abroadAlienPassportCountryOfIssuance,
     alien_passport_expiration_date: numbers.abroadAlienPassportExpiration,
     alien_i94_class_of_admission: blank,
+    alien_last_arrival_class: blank,
     alien_i94_name: blank,
     alien_last_arrival_date: blank,
     alien_i94_expiration_date: blank,

@@ -62,8 +62,10 @@ export const lastArrival = {
       <p>Try the name exactly as the passport and the visa show it, with and without the middle name, and any other
         passport number the applicant has had. If that doesn’t help, ask a U.S. Customs and Border Protection deferred
         inspection site (an office that corrects records of arrivals).</p>
-      <p>A Form I-797 that extended or changed the applicant’s status may carry a newer I-94 at its foot. This question
-        asks for the one from the last arrival.</p>
+      <h4>A newer I-94 on an approval notice</h4>
+      <p>A Form I-797 that extended or changed the applicant’s status may carry a newer I-94 at its foot. Was the stay only
+        extended? Enter the date from the newer one. Was the status changed? Enter the I-94 of the last arrival here. We
+        ask for the new status below.</p>
       ${source(sourceI94Website, ownSuggestion)}`,
   },
 
