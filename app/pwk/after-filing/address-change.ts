@@ -26,10 +26,15 @@ export class ApplicantAddressChangeComponent {
     <p>
       When {{ ss.sponsor.firstName }} moves<ng-content />, {{ ss.sponsor.firstName }} should notify USCIS of the change
       within 30 days of the change by filing <a [href]="sponsorAddress" target="_blank">Form I-865</a>.
+      @if (!ss.sponsorIsCitizen) {
+        As a green card holder, {{ ss.sponsor.firstName }} must also
+        <a [href]="changeOfAddress" target="_blank">report the new address</a> within 10 days.
+      }
     </p>
   `,
 })
 export class SponsorAddressChangeComponent {
   readonly ss = inject(SessionService);
+  readonly changeOfAddress = uscisPages.changeOfAddress;
   readonly sponsorAddress = uscisPages.sponsorAddress;
 }

@@ -1,6 +1,7 @@
 import { Component } from '@angular/core';
 import { statePages, uscisPages } from '../../common/outside-pages';
 import { removalOfConditionsPage } from '../../common/outside-sites';
+import { waitingTimes } from '../../common/waiting-times';
 import { GuideBase } from '../cards/kit/guide-base';
 import { GuidePageComponent } from '../cards/kit/guide-page';
 import { SourceLineComponent } from '../cards/kit/source-line';
@@ -14,6 +15,7 @@ import { WaitingPeriodComponent } from './waiting-period';
 })
 export class ApplicationTimelineComponent extends GuideBase {
   readonly componentName = 'ApplicationTimelineComponent';
+  readonly waitingTimes = waitingTimes;
   readonly uscis = uscisPages;
   readonly state = statePages;
   readonly removalOfConditionsPage = removalOfConditionsPage;

@@ -1,6 +1,7 @@
 import { Component } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { uscisPages } from '../../common/outside-pages';
+import { waitingTimes } from '../../common/waiting-times';
 import { base64images } from '../inline-images/base64-images';
 import { SessionService } from '../store/session-service';
 import { FirstRunPageComponent } from './first-run-page';
@@ -17,6 +18,7 @@ const consularProcessing = { name: 'Consular Processing', page: uscisPages.consu
   styleUrl: './process-overview.css',
 })
 export class ProcessOverviewComponent {
+  readonly waitingTimes = waitingTimes.all;
   readonly processOverviewImg = base64images.processOverviewImg;
 
   constructor(readonly sessionService: SessionService) {}

@@ -11,6 +11,14 @@ import { GuidePageComponent } from '../cards/kit/guide-page';
 export class ApplicationFeeComponent extends GuideBase {
   readonly componentName = 'ApplicationFeeComponent';
 
+  /** The couple may have entered it years before the second submission. */
+  get card(): { expiration: string; hasExpired: boolean } | null {
+    const { ccExpiration } = this.ss.FilingFeePaymentComponent;
+    const [, month, year] = /^(\d\d)\/(\d{4})$/.exec(ccExpiration?.value ?? '') ?? [];
+    if (!this.ss.isPayingWithCC || !month) return null;
+    return { expiration: `${month}/${year}`, hasExpired: new Date(Number(year), Number(month)) <= new Date() };
+  }
+
   get paidForms() {
     const { i130, i485, i131, i765 } = this.ss.fees;
     return [

@@ -26,5 +26,6 @@ import { PacketListComponent } from './packet-list';
 })
 export class OrganizeFilesComponent extends GuideBase {
   readonly componentName = 'OrganizeFilesComponent';
+  readonly paymentForm = this.ss.isPayingWithCC ? 'Form G-1450' : this.ss.isPayingWithACH ? 'Form G-1650' : null;
   readonly filingTips = uscisPages.filingTips;
 }

@@ -1,5 +1,6 @@
 import { uscisPages } from '../../../common/outside-pages';
 import { link } from '../../../common/sources';
+import { waitingTimes } from '../../../common/waiting-times';
 
 export interface TimelineCell {
   /** Which estimated date it shows. */
@@ -43,11 +44,11 @@ export const TimelineTable: Timeline = {
       position: 'left',
       badgeColor,
       title: '{{ss.alien.firstName}} and {{ss.sponsor.firstName}} receive application receipts',
-      genericDate: '3-4 weeks after filing',
+      genericDate: `${waitingTimes.receipt} after filing`,
       moreInfo: 'Usually takes 2-3 weeks after you file.',
       body: `
         <p>Within 10 days after USCIS accepts the application, the receipt notices (I-797C) arrive by mail. If you included the
-          optional Form G-1145, you also get an e-mail and/or text message around that time.</p>
+          optional Form G-1145, you also get an email and/or text message around that time.</p>
         <p>USCIS collects the filing fees at this time, too.</p>`,
     },
     {
@@ -56,7 +57,7 @@ export const TimelineTable: Timeline = {
       position: 'right',
       badgeColor,
       title: '{{ss.alien.firstName}} receives biometrics appointment notice',
-      genericDate: ' 4-6 weeks after filing',
+      genericDate: ` ${waitingTimes.biometricsNotice} after filing`,
       moreInfo: 'Usually takes 3-5 weeks after you file.',
       body: `
         <p>USCIS makes an appointment to take {{ss.alien.firstName}}'s fingerprints, {{ss.alien.firstName}}'s photograph and/or
@@ -71,7 +72,7 @@ export const TimelineTable: Timeline = {
       position: 'left',
       badgeColor,
       title: '{{ss.alien.firstName}} goes to biometrics appointment',
-      genericDate: '1-2 weeks after receiving the biometrics appointment notice',
+      genericDate: `${waitingTimes.biometrics} after receiving the biometrics appointment notice`,
       moreInfo: 'Usually takes 4-6 weeks after you file.',
       body: `
         <p>Be sure to go: USCIS may deny the application if the appointment is missed. Read how to prepare for it
@@ -83,7 +84,7 @@ export const TimelineTable: Timeline = {
       position: 'right',
       badgeColor,
       title: '{{ss.alien.firstName}} receives work and/or travel authorization',
-      genericDate: '6-8 months after filing',
+      genericDate: `${waitingTimes.workPermit} after filing`,
       moreInfo: 'Usually takes 2 - 6 months after you file.',
       body: `
         <p>If {{ss.alien.firstName}} applied for employment authorization, a Form I-765 approval notice and an Employment
@@ -99,7 +100,7 @@ export const TimelineTable: Timeline = {
       position: 'left',
       badgeColor,
       title: '{{ss.alien.firstName}} and {{ss.sponsor.firstName}} receive interview notice',
-      genericDate: '7-13 months after filing',
+      genericDate: `${waitingTimes.interviewNotice} after filing`,
       moreInfo:
         'Usually takes 4-10 months after you file. The date varies vastly across USCIS field offices. The estimated date we calculated for your case is based on the current processing load of your assigned USCIS office.',
       body: `
@@ -114,7 +115,7 @@ export const TimelineTable: Timeline = {
       position: 'right',
       badgeColor,
       title: '{{ss.alien.firstName}} and {{ss.sponsor.firstName}} go to Green Card interview',
-      genericDate: '1-2 months after receiving interview notice',
+      genericDate: `${waitingTimes.interview} after receiving interview notice`,
       moreInfo: 'Usually takes 1-2 months after you receive the interview notice.',
       body: '<p>{{ss.alien.firstName}} and {{ss.sponsor.firstName}} have the interview at the assigned USCIS office.</p>',
     },
@@ -124,7 +125,7 @@ export const TimelineTable: Timeline = {
       position: 'left',
       badgeColor,
       title: '{{ss.alien.firstName}} receives Green Card',
-      genericDate: '1-2 months after completing Green Card interview',
+      genericDate: `${waitingTimes.greenCard} after completing Green Card interview`,
       moreInfo: 'Usually takes 1-2 months after you complete the Green Card interview.',
       body: "{{ss.alien.firstName}}'s Green Card arrives in the mail. Congratulations! You made it!",
     },

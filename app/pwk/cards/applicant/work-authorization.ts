@@ -2,6 +2,7 @@ import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { uscisPages } from '../../../common/outside-pages';
 import { officialForm, officialFormPage, officialInstructions } from '../../../common/outside-sites';
+import { waitingTimes } from '../../../common/waiting-times';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeYesNoGroup } from '../kit/form-controls';
@@ -17,6 +18,7 @@ export class WorkAuthComponent extends CardBase {
     yesNoPrevAuth: makeYesNoGroup(),
   });
 
+  readonly waitingTime = waitingTimes.workPermit;
   readonly form = officialForm('I-765');
   readonly formPage = officialFormPage('I-765');
   readonly instructions = officialInstructions('I-765');

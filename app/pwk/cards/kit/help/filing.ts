@@ -1,5 +1,6 @@
 import { statePages, uscisPages } from '../../../../common/outside-pages';
 import { link, ownSuggestion, source, uscisForm, uscisInstructions } from '../../../../common/sources';
+import { waitingTimes } from '../../../../common/waiting-times';
 import type { HelpEntry } from './help-entry';
 
 export const filing = {
@@ -32,7 +33,7 @@ export const filing = {
   onlineCaseStatus: {
     title: 'Track application status',
     body: `
-      <p>USCIS sends a receipt for each form, about 2 to 3 weeks after you file. With the number on it you can follow the case
+      <p>USCIS sends a receipt for each form, about ${waitingTimes.receipt} after you file. With the number on it you can follow the case
         on the ${link(uscisPages.caseStatus, 'USCIS case status page')}.</p>
       <p>With a USCIS online account you can also get an email or a text message whenever the status changes.</p>
       <p>You can ${link(uscisPages.onlineAccount, 'open an account')} on the USCIS website.</p>

@@ -1,0 +1,16 @@
+/** How long the government takes at present. */
+export const waitingTimes = {
+  /** Until the green card, from the first mailing. */
+  all: { insideUs: '10 - 13 months', outsideUs: '18 - 24 months' },
+  /** From the mailing of a form. */
+  receipt: '3-4 weeks',
+  biometricsNotice: '4-6 weeks',
+  workPermit: '6-8 months',
+  interviewNotice: '7-13 months',
+  /** From the step before. */
+  biometrics: '1-2 weeks',
+  interview: '1-2 months',
+  greenCard: '1-2 months',
+  petitionApproval: '12-18 months',
+  visaCenterLetter: '3 weeks',
+};
