@@ -25,12 +25,14 @@ export async function openBlank(file) {
   );
   if (!pdf) return undefined;
   const sheets = await Promise.all(Array.from({ length: pdf.numPages }, (_, index) => pdf.getPage(index + 1)));
-  const foot = readFoot(await footOf(sheets[0]));
+  const { items } = await sheets[0].getTextContent();
+  const foot = readFoot(inReadingOrder(items.filter(({ transform }) => transform[5] < 36)));
   if (!foot) return undefined;
   return {
     ...foot,
+    expires: /Expires\s+(\d\d\/\d\d\/\d{4})/.exec(inReadingOrder(items))?.[1],
     pages: await Promise.all(sheets.map(fieldsOf)),
-    picture: (pageNum, white) => draw(pdf, sheets[pageNum - 1], white),
+    picture: (pageNum, white = []) => draw(pdf, sheets[pageNum - 1], white),
     close: () => pdf.loadingTask.destroy(),
   };
 }
@@ -41,11 +43,13 @@ export function readFoot(text) {
   return foot && { form: foot[1], edition: foot[2] };
 }
 
-async function footOf(sheet) {
-  const { items } = await sheet.getTextContent();
-  const foot = items.filter(({ transform }) => transform[5] < 36);
-  return foot
-    .sort((one, other) => one.transform[4] - other.transform[4])
+/** Words of one height from left to right, whatever their order in the file. */
+function inReadingOrder(items) {
+  const [left, height] = [4, 5];
+  return items
+    .toSorted(
+      ({ transform: one }, { transform: other }) => Math.round(other[height] - one[height]) || one[left] - other[left],
+    )
     .map(({ str }) => str)
     .join(' ');
 }
@@ -128,4 +132,19 @@ export function markOf(label) {
     .update(words.replace(/[^a-z0-9]/g, ''))
     .digest('base64url')
     .slice(0, 5);
+}
+
+/** What these fields cover together. */
+export function placeOf(fields) {
+  const all = (edge) => fields.map((field) => field[edge]);
+  return {
+    ...{ left: Math.min(...all('left')), top: Math.min(...all('top')) },
+    ...{ right: Math.max(...all('right')), bottom: Math.max(...all('bottom')) },
+  };
+}
+
+/** Whether boxes between these edges belong to the field there. They are as large as the frame, which few fields fill. */
+export function liesAt(xs, ys, place) {
+  const [x, y] = [xs[0] + xs.at(-1) - place.left - place.right, ys[0] + ys.at(-1) - place.top - place.bottom];
+  return Math.max(Math.abs(x), Math.abs(y)) / 2 <= 16;
 }

@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { importTypeScript } from './import-typescript.mjs';
-import { officialForms, openBlank } from './official-blank.mjs';
+import { liesAt, officialForms, openBlank, placeOf } from './official-blank.mjs';
 
 const editionsFile = join(officialForms, 'editions.json');
 const askedFile = join('.cache', 'official-forms-asked.json');
@@ -79,14 +79,14 @@ export async function takeBlank(file) {
   try {
     const wanted = FormEditions[form].edition;
     const misfits = misfitsOf(source, blank);
-    const stays = 'It was not taken.';
+    const advice = 'It was not taken. "npm run edition -- FILE.pdf" prepares PetitionWorks for a new edition.';
     if (edition !== wanted) {
-      const sentence = `${form}: this is edition ${edition}, and app/common/form-editions.ts names ${wanted}. ${stays}`;
-      return { form, sentence };
+      const sentence = `${form}: this is edition ${edition}. The one to file is ${wanted}, says app/common/form-editions.ts.`;
+      return { form, sentence: `${sentence} ${advice}` };
     }
     if (misfits.length > 0) {
       const pages = `page${misfits.length > 1 ? 's' : ''} ${list.format(misfits.map(String))}`;
-      return { form, sentence: `${form}: edition ${edition} has other boxes than ours on ${pages}. ${stays}` };
+      return { form, sentence: `${form}: edition ${edition} has other boxes than ours on ${pages}. ${advice}` };
     }
     await takePages(source, blank);
     return { form, sentence: `${form}: edition ${edition} was taken.` };
@@ -103,33 +103,12 @@ export function misfitsOf(source, blank) {
     if (!page || !fields) return true;
     const ours = new Set(page.leftOpen);
     for (const [, , xs, ys, names = ''] of page.boxes) {
-      const place = placeOf(names, fields);
-      if (!place) return true;
-      const [right, down] = [
-        xs[0] + xs.at(-1) - place.left - place.right,
-        ys[0] + ys.at(-1) - place.top - place.bottom,
-      ];
-      // Ours are as large as the printed frame, which not every field fills.
-      if (Math.max(Math.abs(right), Math.abs(down)) / 2 > 16) return true;
+      const found = fields.filter(({ name }) => names.split(' ').includes(name));
+      if (found.length !== names.split(' ').length || !liesAt(xs, ys, placeOf(found))) return true;
       for (const name of names.split(' ')) ours.add(name);
     }
     return fields.some(({ name }) => !ours.has(name));
   });
-}
-
-/** What the named fields cover together. */
-export function placeOf(names, fields) {
-  const found = names.split(' ').map((wanted) => fields.find(({ name }) => name === wanted));
-  if (!found.every(Boolean)) return undefined;
-  const [lefts, tops, rights, bottoms] = ['left', 'top', 'right', 'bottom'].map((edge) =>
-    found.map((one) => one[edge]),
-  );
-  return {
-    left: Math.min(...lefts),
-    top: Math.min(...tops),
-    right: Math.max(...rights),
-    bottom: Math.max(...bottoms),
-  };
 }
 
 async function takePages(source, blank) {

@@ -2,11 +2,11 @@
  * `npm run page -- i-485 5 [FOLDER]` makes a picture of a form page with the number of each box and its answer: over
  * the official blank when FOLDER holds i-485.pdf, else over our drawing. Without a page it names them.
  */
-import { execFileSync } from 'node:child_process';
-import { existsSync, mkdirSync } from 'node:fs';
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { chromium } from 'playwright-core';
 import { importTypeScript } from './import-typescript.mjs';
+import { openBlank } from './official-blank.mjs';
 
 const [name, number, folder] = process.argv.slice(2);
 const { FormSources } = await importTypeScript('app/common/forms/form-sources.ts');
@@ -21,7 +21,8 @@ else for (const { pretty, pages } of FormSources) console.log(`${pretty.toLowerC
 async function showPage(form, pageNum) {
   const page = form.pages[pageNum - 1];
   const blank = folder && join(folder, `${name.toLowerCase()}.pdf`);
-  const background = blank && existsSync(blank) ? scan(blank, pageNum) : asImage('svg+xml', drawPage(form, pageNum));
+  const background =
+    blank && existsSync(blank) ? await scan(blank, pageNum) : asImage('svg+xml', drawPage(form, pageNum));
   const rects = rectsOf(page);
   const marks = page.fields.flatMap(([, , , boxes, entryType, answer]) =>
     boxIds(boxes).map((id, place) => {
@@ -51,9 +52,9 @@ async function showPage(form, pageNum) {
   console.log(picture);
 }
 
-function scan(pdf, page) {
-  const png = execFileSync('pdftoppm', ['-r', '200', '-png', '-f', page, '-l', page, pdf], { maxBuffer: 1e8 });
-  return asImage('png', png);
+async function scan(pdf, pageNum) {
+  const blank = await openBlank(readFileSync(pdf));
+  return asImage('png', await blank.picture(pageNum));
 }
 
 function asImage(type, contents) {

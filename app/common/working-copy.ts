@@ -2,6 +2,9 @@ import { FormRegistry, type FormId } from './form-registry';
 import { officialBlank } from './outside-sites';
 import { link } from './sources';
 
+/** A line does not end within the number of a form. */
+const whole = (form: string) => form.replace('-', '\u2060-\u2060');
+
 const list = new Intl.ListFormat('en-GB');
 
 /**
@@ -16,9 +19,9 @@ export function workingCopyNotice(forms: readonly FormId[], official: readonly s
   const named = (name: (form: string) => string) =>
     `Form${drawn.length === 1 ? '' : 's'} ${list.format(drawn.map(name))}`;
   return `
-    <b>${what}: please do not file ${named((form) => form)}.</b><br />
+    <b>${what}: please do not file ${named(whole)}.</b><br />
     USCIS accepts only its own ${own}. When all answers here are right, download
-    ${named((form) => link(officialBlank(form), form))} from USCIS, copy them into ${into}.`;
+    ${named((form) => link(officialBlank(form), whole(form)))} from USCIS, copy them into ${into}.`;
 }
 
 const several = ['Working copies', 'forms', 'these, and sign and file those'];

@@ -1,0 +1,100 @@
+/**
+ * `npm run edition -- FILE.pdf` takes a new edition of a form in: our boxes move to where its blank has them, with their
+ * questions and what our drawing shows around them. It lists what a person has to look at.
+ */
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { format, resolveConfig } from 'prettier';
+import ts from 'typescript';
+import { importTypeScript } from './import-typescript.mjs';
+import { moveBoxes } from './move-boxes.mjs';
+import { openBlank } from './official-blank.mjs';
+
+const { FormSources } = await importTypeScript('app/common/forms/form-sources.ts');
+const [file] = process.argv.slice(2);
+const blank = file && (await openBlank(readFileSync(file)));
+const form = FormSources.find(({ pretty }) => pretty === blank?.form);
+if (!form) {
+  console.error('Name the new blank of a form that PetitionWorks fills: npm run edition -- FILE.pdf');
+  process.exit(1);
+}
+
+const editions = 'app/common/form-editions.ts';
+const folder = `app/common/forms/${form.pretty.toLowerCase()}`;
+const pageFile = (pageNum) => `${folder}/page-${pageNum}.ts`;
+const { pages, notes } = moveBoxes(form.pages, blank.pages);
+
+const sources = form.pages.map((_, index) => readPage(pageFile(index + 1)));
+for (const index of form.pages.keys()) rmSync(pageFile(index + 1));
+for (const [index, page] of pages.entries()) await write(pageFile(index + 1), pageText(index + 1, page));
+const numbers = pages.map((_, index) => index + 1);
+const imports = numbers.map((pageNum) => `import { page${pageNum} } from './page-${pageNum}';\n`);
+await change(`${folder}/index.ts`, [
+  [/(import \{ page\d+ \} from .*\n)+/, imports.join('')],
+  [/pages: \[[^\]]*\]/, `pages: [${numbers.map((pageNum) => `page${pageNum}`)}]`],
+]);
+const expires = blank.expires ? `, expires: '${blank.expires}'` : '';
+await change(editions, [
+  [new RegExp(`'${form.pretty}': \\{.*\\}`), `'${form.pretty}': { edition: '${blank.edition}'${expires} }`],
+]);
+
+for (const note of notes) console.log(note.length > 200 ? `${note.slice(0, 90)} … ${note.slice(-100)}` : note);
+console.log(`
+Form ${form.pretty} is filled in edition ${blank.edition}, which ${editions} names.
+Each new box still needs its question in ${folder}, or the field its place in "leftOpen" if nobody fills it here.
+Then "npm test" tells what is still missing, and "npm run forms" takes the new pages.`);
+process.exit(0);
+
+/** The text of each question, with a gap for its boxes, and the constants that its answers may name. */
+function readPage(path) {
+  const text = readFileSync(path, 'utf8');
+  const { statements } = ts.createSourceFile(path, text, ts.ScriptTarget.Latest, true);
+  const [page, ...constants] = statements
+    .filter(ts.isVariableStatement)
+    .map((statement) => {
+      const [{ name, initializer }] = statement.declarationList.declarations;
+      return { name: name.text, text: statement.getText(), initializer };
+    })
+    .reverse();
+  const fields = page.initializer.properties.find(({ name }) => name.text === 'fields').initializer;
+  return {
+    questions: fields.elements.map((question) => {
+      const [part, , caption, , ...answer] = question.elements.map((element) => element.getText());
+      return (item, boxes) => `[${[part, `'${item}'`, caption, `'${boxes}'`, ...answer]}],`;
+    }),
+    own: constants.map((constant) => [constant.name, constant.text]),
+    imported: [...text.matchAll(/^import \{ (.*) \} from '(\.\/.*)';$/gm)].flatMap(([, names, module]) =>
+      names.split(', ').map((name) => [name, module]),
+    ),
+  };
+}
+
+function pageText(pageNum, { fields, ...drawing }) {
+  const questions = fields.map(({ from: [page, place], item, boxes }) => sources[page].questions[place](item, boxes));
+  const used = (kind) =>
+    [...new Map(sources.flatMap((source) => source[kind]))]
+      .filter(([name]) => questions.some((question) => new RegExp(`\\b${name}\\b`).test(question)))
+      .sort();
+  const imported = used('imported');
+  const modules = [...new Set(imported.map(([, module]) => module))];
+  return [
+    "import type { PageSource } from '../page-source';",
+    ...modules.map((module) => {
+      const names = imported.filter((constant) => constant[1] === module).map(([name]) => name);
+      return `import { ${names.join(', ')} } from '${module}';`;
+    }),
+    '',
+    ...used('own').map(([, constant]) => `${constant}\n`),
+    `export const page${pageNum}: PageSource = { fields: [`,
+    ...questions,
+    `], ${JSON.stringify(drawing).slice(1)};`,
+  ].join('\n');
+}
+
+async function change(path, replacements) {
+  const text = replacements.reduce((before, [old, fresh]) => before.replace(old, fresh), readFileSync(path, 'utf8'));
+  await write(path, text);
+}
+
+async function write(path, text) {
+  writeFileSync(path, await format(text, { ...(await resolveConfig(path)), filepath: path }));
+}
