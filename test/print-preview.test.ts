@@ -47,6 +47,7 @@ it('saves a form as it stands, corrections included', async () => {
   const path = join(app.userData, 'form.pdf');
   await saveAsPdf(app, preview, formName, 'Save', path);
   expect(await failure.textContent()).toBe('');
+  expect(await preview.getByRole('status').textContent()).toContain('The PDF is saved.');
   expect([await name.inputValue(), await male!.isChecked(), await female!.isChecked()]).toEqual([
     'Smythe-Corrected',
     false,
@@ -57,6 +58,12 @@ it('saves a form as it stands, corrections included', async () => {
   expect(text).toContain('Smythe-Corrected');
   expect(text).toContain('Additional Information for John Quincy Smith, Form I-130, Page 1');
   expect(text).not.toContain('You can make direct edit');
+
+  const tell = (formNames: string[]) =>
+    app.page.evaluate((sent) => window.desktopBridge.sendMessageToMain('answers-changed', sent), formNames);
+  await tell(['i-485-2026-b']);
+  await tell([formName]);
+  await preview.getByText('Your answers have changed').waitFor();
 });
 
 it('prints a form of one page on one sheet, with room for accents', async () => {

@@ -50,6 +50,7 @@ async function print(formName) {
       window.previewBridge = {
         officialForms: official,
         onPrintPreview: (handler) => (window.showForm = () => handler({}, request)),
+        onAnswersChanged: () => undefined,
         onCoverLetter: () => undefined,
         sendPrintPreviewReady: () => window.showForm(),
       };

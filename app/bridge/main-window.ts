@@ -19,6 +19,8 @@ export interface DesktopBridge {
 export interface MainPageMessages {
   'print-preview-request': PrintPreviewRequest;
   'cover-letter-request': CoverLetterRequest;
+  /** The papers that would say something else than when they were opened. */
+  'answers-changed': readonly string[];
 }
 
 export interface FileEntry {

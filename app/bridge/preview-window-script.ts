@@ -9,6 +9,7 @@ export function start(facts: WindowFacts): void {
     ...(facts.forBridge as Pick<PreviewBridge, 'officialForms'>),
     saveToPDF: (formName) => channel.ask('saveToPDF', formName),
     onPrintPreview: (handler) => channel.on('print-preview', (request: never) => handler({}, request)),
+    onAnswersChanged: (handler) => channel.on('answers-changed', (formNames: never) => handler({}, formNames)),
     onCoverLetter: (handler) => channel.on('cover-letter', (request: never) => handler({}, request)),
     sendPrintPreviewReady: () => channel.tell('print-preview-ready', {}),
   };

@@ -7,6 +7,8 @@ export interface PreviewBridge {
   /** True when the PDF was written, false when the user cancelled. */
   saveToPDF(formName: string): Promise<boolean>;
   onPrintPreview(handler: (event: unknown, request: PrintPreviewRequest) => void): void;
+  /** The papers that would say something else than when they were opened. */
+  onAnswersChanged(handler: (event: unknown, formNames: readonly string[]) => void): void;
   onCoverLetter(handler: (event: unknown, request: CoverLetterRequest) => void): void;
   sendPrintPreviewReady(): void;
 }

@@ -15,7 +15,7 @@ import { log } from './log';
 import { machineId } from './machine-id';
 import { officialForms } from './official-forms';
 import { formPages } from './page-files';
-import { openPreviewWindow } from './preview-windows';
+import { openPreviewWindow, tellPreviewWindows } from './preview-windows';
 import { buildFlags } from './settings';
 
 export function machineFacts({ userData, options }: Host): MachineFacts {
@@ -54,6 +54,7 @@ export function mainWindowMessages(host: Host): Record<string, MessageHandler> {
       log('got a cover-letter-request event from main window');
       await openPreviewWindow(host, 'cover-letter', request);
     },
+    'answers-changed': (formNames: readonly string[]) => tellPreviewWindows('answers-changed', formNames),
     ...(options.moduleAccess ? { callModule } : {}),
   };
 }

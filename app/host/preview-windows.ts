@@ -15,6 +15,11 @@ const pageBase = 'ppr://mvp1';
 export type Delivery = 'print-preview' | 'cover-letter';
 
 let schemeRegistered = false;
+const openWindows = new Set<DesktopWindow>();
+
+export function tellPreviewWindows(type: string, payload: unknown): void {
+  for (const window of openWindows) void window.send(type, payload);
+}
 
 /** Opens a preview window for one request, which the window's page gets once it says that it is ready. */
 export async function openPreviewWindow(
@@ -42,7 +47,9 @@ export async function openPreviewWindow(
       saveToPDF: (formName: string) => saveToPDF(host, window, formName),
     },
   });
+  openWindows.add(window);
   window.on('closed', () => {
+    openWindows.delete(window);
     log('preview window closed');
     pending = undefined;
   });

@@ -54,7 +54,9 @@ export class App implements OnInit {
   protected readonly formName = signal<string | undefined>(undefined);
   protected readonly debugMode = signal(false);
   protected readonly creatingPDF = signal(false);
-  protected readonly saveFailed = signal(false);
+  protected readonly saved = signal<'saved' | 'failed' | null>(null);
+  /** The answers have changed since this window was opened. */
+  protected readonly isOutdated = signal(false);
 
   protected readonly bvm = signal<BoxValueMap | undefined>(undefined);
   private readonly overflowAdditionalInfos = signal<readonly AdditionalInfoRecord[]>([]);
@@ -80,6 +82,9 @@ export class App implements OnInit {
   ngOnInit(): void {
     window.previewBridge.onPrintPreview((_, request) => void this.showForm(request));
     window.previewBridge.onCoverLetter((_, request) => void this.showLetter(request));
+    window.previewBridge.onAnswersChanged((_, formNames) => {
+      if (formNames.includes(this.formName() ?? '')) this.isOutdated.set(true);
+    });
     window.previewBridge.sendPrintPreviewReady();
   }
 
@@ -123,13 +128,13 @@ export class App implements OnInit {
   protected async downloadClick(): Promise<void> {
     if (this.creatingPDF()) return;
     this.creatingPDF.set(true);
-    this.saveFailed.set(false);
+    this.saved.set(null);
     try {
       await picturesLoaded();
-      await window.previewBridge.saveToPDF(this.formName() ?? '');
+      if (await window.previewBridge.saveToPDF(this.formName() ?? '')) this.saved.set('saved');
     } catch (error) {
       console.error(error);
-      this.saveFailed.set(true);
+      this.saved.set('failed');
     } finally {
       this.creatingPDF.set(false);
     }

@@ -1,7 +1,9 @@
 import { expect, it, vi } from 'vitest';
 import { FormRegistry } from '../../common/form-registry';
+import type { DesktopService } from '../store/desktop-service';
 import { storeInMemory } from '../store/store-in-memory';
 import { fullCase } from '../model/testing/full-case';
+import { Previews } from './previews';
 import { PrintFormsComponent } from './print-forms';
 
 type Needs = ConstructorParameters<typeof PrintFormsComponent>;
@@ -13,15 +15,17 @@ function openPrintForms(facts: object = {}, data: object = {}) {
   const suPrint = vi.fn();
   const sendMessage = vi.fn();
   const open = vi.fn();
+  const page = new EventTarget();
+  const previews = new Previews(store, { sendMessage } as unknown as DesktopService, page as unknown as Window);
   const card = new PrintFormsComponent(
     store,
     { suPrint } as unknown as Needs[1],
-    { sendMessage } as unknown as Needs[2],
+    previews,
     { snapshot: { data } } as unknown as Needs[3],
     { open } as unknown as Needs[4],
   );
   card.ngOnInit();
-  return { card, store, suPrint, sendMessage, open };
+  return { card, page, store, suPrint, sendMessage, open };
 }
 
 it('sends every form of the moment, filled, and reports the four long ones', async () => {
@@ -43,6 +47,23 @@ it('sends every form of the moment, filled, and reports the four long ones', asy
   });
   expect(new Set(request.mapping.boxValues.map((box: { formName: string }) => box.formName)).size).toBe(16);
   expect(suPrint.mock.calls).toEqual([['i-130a-2024-b', store.chatId]]);
+});
+
+it('tells the open papers that the answers have changed, each once and only those that say something else', async () => {
+  const { card, page, store, sendMessage } = openPrintForms();
+  const told = () => {
+    sendMessage.mockClear();
+    page.dispatchEvent(new Event('blur'));
+    return sendMessage.mock.calls;
+  };
+  for (const key of ['i765', 'i485', 'g1145_alien'] as const) {
+    await card.download(card.alienForms!.find(({ formNum }) => formNum === FormRegistry[key].id)!);
+  }
+  await card.downloadSponsorCoverLetter();
+  expect(told()).toEqual([]);
+  store.cardStash['JVisaComponent']!.payload = { yesNoJVisa: { yesNo: true }, yesNoComply: { yesNo: false } };
+  expect(told()).toEqual([['answers-changed', [FormRegistry.i485.id]]]);
+  expect(told()).toEqual([]);
 });
 
 it('shows the code of a failure, and no preview, whether it is a form or a letter', async () => {

@@ -7,10 +7,8 @@ import { statePages } from '../../common/outside-pages';
 import { helpSite } from '../../common/outside-sites';
 import { ExpandItemComponent } from '../cards/kit/expand-item';
 import { GuideBase } from '../cards/kit/guide-base';
-import { environment } from '../wizard/environment';
 import { NavigationButtonsComponent } from '../cards/kit/navigation-buttons';
 import { ApiService } from '../store/api-service';
-import { DesktopService } from '../store/desktop-service';
 import type { FormListEntry } from '../store/form-lists';
 import { firstUnansweredQuestionList, hasYesInQuestionLists } from '../store/question-lists';
 import { SessionService } from '../store/session-service';
@@ -18,14 +16,10 @@ import { formatErrorCode } from './error-code';
 import { checkFormExpiration, formExpirationDateDic } from './form-expiration';
 import { PaperComponent } from './paper';
 import { PrintInstructionsComponent } from './print-instructions';
+import { loadFormFilling, Previews } from './previews';
 import { PrintRemindersComponent } from './print-reminders';
 import { sourcesOf } from './print-sources';
 import { WorkingCopiesComponent } from './working-copies';
-
-const { development: debugMode } = environment;
-
-/** Much more code than the rest of the page: it comes while the couple reads. */
-const loadFormFilling = () => import('../forms/fill-bundle');
 
 @Component({
   selector: 'app-print-forms',
@@ -64,7 +58,7 @@ export class PrintFormsComponent extends GuideBase implements AfterViewInit {
   constructor(
     sessionService: SessionService,
     private readonly api: ApiService,
-    private readonly desktop: DesktopService,
+    private readonly previews: Previews,
     route: ActivatedRoute,
     private readonly modalService: NgbModal,
   ) {
@@ -87,10 +81,8 @@ export class PrintFormsComponent extends GuideBase implements AfterViewInit {
 
   async download({ formNum }: FormListEntry): Promise<void> {
     await this.orShowError(async () => {
-      const { fillBundle } = await loadFormFilling();
-      const mapping = fillBundle(this.ss.toBundle());
+      await this.previews.showForm(formNum);
       if (/i-(485|130|864)/.test(formNum)) void this.api.suPrint(formNum, this.ss.chatId);
-      this.desktop.sendMessage('print-preview-request', { formName: formNum, debugMode, mapping });
     });
   }
 
@@ -101,10 +93,7 @@ export class PrintFormsComponent extends GuideBase implements AfterViewInit {
     return this.showLetter(FormRegistry.i485.coverLetterName);
   }
   private showLetter(formName: string): Promise<void> {
-    return this.orShowError(() => {
-      const contents = this.ss.toCoverLetterBundle();
-      this.desktop.sendMessage('cover-letter-request', { formName, debugMode, contents });
-    });
+    return this.orShowError(() => this.previews.showLetter(formName));
   }
 
   private async orShowError(action: () => void | Promise<void>): Promise<void> {

@@ -3,6 +3,7 @@ import type { ApplicationConfig, Type } from '@angular/core';
 import { FormControl } from '@angular/forms';
 import { provideRouter, Router } from '@angular/router';
 import { ChecklistService } from '../doc-checklist/checklist-service';
+import { Previews } from '../print/previews';
 import { ApiService } from '../store/api-service';
 import { DesktopService } from '../store/desktop-service';
 import { SessionService } from '../store/session-service';
@@ -36,6 +37,7 @@ export const pageConfig: ApplicationConfig = {
       (worksheet, desktop, api, checklist) =>
         new SessionService(worksheet, desktop, api, checklist, (value) => new FormControl(value)),
     ),
+    single(Previews, [SessionService, DesktopService], (store, desktop) => new Previews(store, desktop)),
     single(AuthStubService, [], () => new AuthStubService()),
   ],
 };
