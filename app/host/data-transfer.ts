@@ -61,8 +61,10 @@ async function canBeLoaded({ options }: Host, path: string): Promise<boolean> {
   const isEncoded = !options.serve && !options.staticDev;
   try {
     const text = unpackExportFile(readFileSync(path, 'utf8'));
-    const { readRecord } = await import('../pwk/store/data-file-loader');
-    return text === '' || readRecord(text, isEncoded ? decode : null, { note: log, noteDamage: log }) !== null;
+    if (text === '') return true;
+    const { isSavedRun, readRecord } = await import('../pwk/store/data-file-loader');
+    const content = readRecord(text, isEncoded ? decode : null, { note: log, noteDamage: log });
+    return content === 'new run' || isSavedRun(content);
   } catch (error) {
     logError(`couldn't import ${path}: ${String(error)}`);
     return false;

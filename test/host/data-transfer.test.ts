@@ -16,6 +16,7 @@ beforeAll(async () => {
 });
 afterAll(() => app.close());
 
+const emptied = () => ({ ...begunRun().stuffToSave(), stash: { cardStash: null, miscVarStash: {} } });
 const answer = () => app.page.getByLabel('Answer');
 
 async function importFile(path: string) {
@@ -44,6 +45,7 @@ it('carries all data through an export and its import', async () => {
 it.each([
   ['whose digest is wrong', () => `${readFileSync(exported, 'utf8')}x`],
   ['of a build that encodes otherwise', () => packExportFile(Buffer.from(JSON.stringify(begunRun().stuffToSave())))],
+  ['without answers', () => packExportFile(Buffer.from(encode(JSON.stringify(emptied()))))],
   ['with other data', () => packExportFile(Buffer.from(encode('{"answer":"of another application"}')))],
 ])('says so when a file %s is to be imported, and leaves the page as it is', async (_, content) => {
   const file = join(app.userData, 'strange.pwk');

@@ -40,7 +40,12 @@ function makeRequests(): void {
     const { state, bytes, keyHeader, key } = data;
     Atomics.store(state, 3, 1);
     for (;;) {
-      while (Atomics.load(state, 0) !== 1) Atomics.wait(state, 0, Atomics.load(state, 0));
+      // Looked at once for both: a request that comes between two looks would be slept over.
+      let now = Atomics.load(state, 0);
+      while (now !== 1) {
+        Atomics.wait(state, 0, now);
+        now = Atomics.load(state, 0);
+      }
       const { address, body } = JSON.parse(new TextDecoder().decode(bytes.slice(0, state[1]))) as Record<
         string,
         string

@@ -1,4 +1,5 @@
 import { mendDamagedEntries } from './damaged-entries';
+import { isPlainObject } from '../model/raw-input';
 import type { LoadLog } from './load-log';
 import { migrateSaveRecord } from './migrations';
 import type { Page } from './page';
@@ -48,6 +49,12 @@ export function readRecord(text: string, decode: Decode | null, log: Notes): Dat
   log.note('everything looks good, updating to new PWK version if necessary');
   mendDamagedEntries(record as SaveRecord, (entry) => log.noteDamage(entry));
   return migrateSaveRecord(record as SaveRecord);
+}
+
+/** Not so for a file that says it is one, but has lost its answers. */
+export function isSavedRun(content: DataFileContent): content is SaveRecord {
+  if (content === null || content === 'new run') return false;
+  return isPlainObject(content.stash.cardStash) && isPlainObject(content.stash.miscVarStash);
 }
 
 /** Without the parser's own message, which quotes the answers around the fault. */

@@ -1,6 +1,5 @@
 import type { FileEntry } from '../../bridge/main-window';
-import { isPlainObject } from '../model/raw-input';
-import { loadAllSync } from './data-file-loader';
+import { isSavedRun, readRecord } from './data-file-loader';
 import type { DesktopService } from './desktop-service';
 import { LoadLog } from './load-log';
 import type { Page } from './page';
@@ -28,15 +27,16 @@ export class DataFileRescue {
   /** Whatever lies among the backups and can be read, the newest first. Each is read only when it is asked for. */
   *readableBackups(): Generator<Backup, void> {
     const log = new LoadLog(this.es.logFile!, this.page);
-    const offered = new Set<number>();
+    const seen = new Set(['']);
     for (const { name, date } of [...this.backups].sort((a, b) => b.date - a.date)) {
-      // Of copies of a copy, which bear its date, one is enough.
-      if (offered.has(date)) continue;
       const file = this.page.pathBridge.joinPath(this.es.backupFolder!, name);
       try {
-        if (!isPlainObject(loadAllSync(file, this.encoded, log, this.page))) continue;
-        offered.add(date);
-        yield { file, date };
+        const text = this.page.fileBridge.readTextFile(file);
+        if (seen.has(text)) continue;
+        seen.add(text);
+        log.note(`reading the copy ${file}`);
+        const content = readRecord(text, this.encoded ? this.page.desktopBridge.decode : null, log);
+        if (isSavedRun(content)) yield { file, date };
       } catch (error) {
         console.error(`${name} cannot be read:`, error);
       } finally {

@@ -169,12 +169,13 @@ test.each([
   ['cut off', () => JSON.stringify(run).slice(0, -50)],
   ['with a slip', () => JSON.stringify(run).replace('"Ana"', 'Ana')],
   ['without cards', () => ({ ...run, stash: { cardStash: null, miscVarStash: {} } })],
-  ['without a card that it needs', () => ({ ...run, stash: { ...run.stash, cardStash: {} } })],
-  ['of no readable version', () => ({ ...run, version: 'x' })],
+  ['without any card', () => ({ ...run, stash: { ...run.stash, cardStash: {} } })],
 ])('a file %s is left alone, and a backup or a new run takes its place', (_what, damaged) => {
   page.files.set('/user/backup/backup-2025-03-07-09-data.bin', JSON.stringify(run));
   page.files.set('/user/backup/backup-2025-03-07-10-data.bin', '{');
-  page.files.set('/user/backup/replaced-2025-03-07T14-05-09-data.bin', JSON.stringify(run));
+  const newer = JSON.stringify({ ...run, registrationEmail: 'new@example.com' });
+  page.files.set('/user/backup/copy of replaced-2025-03-07T14-05-09-data.bin', newer);
+  page.files.set('/user/backup/replaced-2025-03-07T14-05-09-data.bin', newer);
   const store = start(damaged());
   const file = page.files.get('/user/data.bin')!;
   expect(store.loadFailure).toBe('unreadable');
@@ -216,7 +217,8 @@ test('damaged entries cost no other, and the file is kept before the first save'
   answersOf('MailingAddressComponent')['mailingAddress'] = [5] as never;
   miscVarStash['householdSize'] = { t: 'number', default: null, value: 'two' } as never;
   miscVarStash['alienIsInUs'] = 7 as never;
-  Object.assign(run, { lastIndex: { a: 1 }, disabled: 3 });
+  delete cardStash['LastEntryComponent'];
+  Object.assign(run, { lastIndex: { a: 1 }, disabled: 3, version: 'x' });
 
   const store = start();
   expect(store.loadFailure).toBeNull();
