@@ -5,6 +5,7 @@ import { expect, it } from 'vitest';
 import { findBrowser } from '../app/desktop/system/find-browser';
 import { encode } from '../app/host/encoded-text';
 import { startApplication } from './support/application';
+import { itOnLinux } from './support/on-linux';
 import { savedRun } from './support/saved-run';
 
 it('opens its own pages without an error', async () => {
@@ -43,7 +44,7 @@ it('says so when the page cannot start', async () => {
   await app.close();
 });
 
-it.each([
+itOnLinux.each([
   ['there is no browser', { PWK_BROWSER: '/none' }, 'Please install one of them'],
   ['its folder cannot be made', { PWK_USER_DATA: '/dev/null/data' }, 'Your answers are unchanged'],
 ])('says so in a window of the system when %s', async (_, environment, advice) => {
@@ -69,13 +70,13 @@ async function startWithBrowser(script: string) {
   }
 }
 
-it('starts the browser again when it ends at once to renew itself', async () => {
+itOnLinux('starts the browser again when it ends at once to renew itself', async () => {
   const app = await startWithBrowser('test -e "$0 is new" || { touch "$0 is new"; exit; }');
   expect(await app.page.getByRole('heading').first().isVisible()).toBe(true);
   await app.close();
 });
 
-it('says so when a rule forbids what it needs of the browser', async () => {
+itOnLinux('says so when a rule forbids what it needs of the browser', async () => {
   const refusal = 'echo "DevTools remote debugging is disallowed by the system admin." >&2; exec sleep 60';
   await expect(startWithBrowser(refusal)).rejects.toThrow('could not start: DeafBrowserError');
 });

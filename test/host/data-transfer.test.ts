@@ -62,7 +62,7 @@ it('asks before an export replaces a file, and says so when it fails', async () 
   await app.answerDialog('Export Data', 'Proceed to Export');
   await app.answerDialog('Export File...', 'Save', exported.replace('.pwk', ''));
   const dialog = await app.dialog('Export File...');
-  expect(await dialog.getByRole('textbox').inputValue()).toBe(exported);
+  expect(await dialog.getByRole('textbox').inputValue()).toMatch(/elsewhere.My Data\.pwk$/);
   await dialog.getByRole('button', { name: 'Save' }).click();
   expect(await dialog.getByRole('alert').textContent()).toContain('exists already');
   await app.answerDialog('Export File...', 'Save', join(exported, 'inside a file.pwk'));

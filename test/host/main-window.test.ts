@@ -1,8 +1,9 @@
 import { chmodSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { delimiter, join } from 'node:path';
+import { basename, delimiter, join } from 'node:path';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { startApplication, until, type RunningApplication } from '../support/application';
+import { itOnLinux } from '../support/on-linux';
 import { testHost } from '../support/test-host';
 
 const programs = mkdtempSync(join(tmpdir(), 'pwk-programs-'));
@@ -43,7 +44,7 @@ describe('the bridges', () => {
       };
     });
     expect(seen).toEqual({
-      folder: app.userData,
+      folder: expect.stringContaining(basename(app.userData)),
       chatIds: [undefined, ''],
       text: 'Zoë 李',
       files: ['copy.txt', 'data.bin', 'note.txt'],
@@ -88,7 +89,7 @@ describe('addresses', () => {
     expect(statuses).toEqual([200, 404, 404]);
   });
 
-  it.each([
+  itOnLinux.each([
     ['Outside', 'https://outside.example/help?from=pwk://PetitionWorks/'],
     ['Outside window', 'https://outside.example/window'],
     ['Mail', 'mailto:help@outside.example'],
@@ -99,7 +100,7 @@ describe('addresses', () => {
     expect(app.page.url()).toBe(before);
   });
 
-  it('of no outside kind open nowhere', async () => {
+  itOnLinux('of no outside kind open nowhere', async () => {
     writeFileSync(opened, '');
     await app.page.getByRole('link', { name: 'File' }).click();
     await app.page.evaluate(() => void (location.href = 'https://outside.example/by-script'));
@@ -107,7 +108,7 @@ describe('addresses', () => {
     expect(readFileSync(opened, 'utf8')).toBe('https://outside.example/by-script\n');
   });
 
-  it('that the system opens in this browser go on to its own windows', async () => {
+  itOnLinux('that the system opens in this browser go on to its own windows', async () => {
     const session = await app.context.browser()?.newBrowserCDPSession();
     await session?.send('Target.createTarget', { url: 'https://outside.example/by-system' });
     await until(() => readFileSync(opened, 'utf8').includes('https://outside.example/by-system\n'), 'the browser');

@@ -4,6 +4,7 @@ import { delimiter, join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { startApplication, type RunningApplication } from '../support/application';
+import { itOnLinux } from '../support/on-linux';
 import { testHost } from '../support/test-host';
 
 let app: RunningApplication;
@@ -48,14 +49,18 @@ it('opens a window for each request, and each gets its own only, once', async ()
   await Promise.all(opened.map((page) => page.close()));
 });
 
-it('saves its page as a PDF of Letter size where the user says', async () => {
-  const preview = await app.preview(() => request('print-preview-request', 'i-130-2024-b'));
-  const cancelled = preview.evaluate(() => window.previewBridge.saveToPDF('i-130-2024-b'));
-  const dialog = await app.dialog('Save Form i-130-2024-b.pdf');
-  expect(await dialog.getByRole('textbox').inputValue()).toBe('/home/ana/Dokumente/i-130-2024-b.pdf');
+itOnLinux("offers the user's folder for documents, whatever its name", async () => {
+  const preview = await app.preview(() => request('print-preview-request', 'letter'));
+  const cancelled = preview.evaluate(() => window.previewBridge.saveToPDF('letter'));
+  const dialog = await app.dialog('Save Form letter.pdf');
+  expect(await dialog.getByRole('textbox').inputValue()).toBe('/home/ana/Dokumente/letter.pdf');
   await dialog.getByRole('button', { name: 'Cancel' }).click();
   expect(await cancelled).toBe(false);
+  await preview.close();
+});
 
+it('saves its page as a PDF of Letter size where the user says', async () => {
+  const preview = await app.preview(() => request('print-preview-request', 'i-130-2024-b'));
   const file = join(app.userData, 'saved.pdf');
   const saved = preview.evaluate(() => window.previewBridge.saveToPDF('i-130-2024-b'));
   await app.answerDialog('Save Form i-130-2024-b.pdf', 'Save', file);

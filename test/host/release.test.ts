@@ -88,7 +88,10 @@ it('takes the chat and help loader from the static-file server, and reaches only
   await app.close();
 });
 
-it('refuses an update in which one byte was changed', async () => {
+/** On Windows, the start file leaves the application to itself. */
+const itStarts = it.skipIf(process.platform === 'win32');
+
+itStarts('refuses an update in which one byte was changed', async () => {
   const archive = join(files, readdirSync(files).find((name) => name.includes('-update.')) ?? '');
   const sound = readFileSync(archive);
   const changed = Buffer.from(sound);
@@ -101,19 +104,22 @@ it('refuses an update in which one byte was changed', async () => {
   writeFileSync(archive, sound);
 });
 
-it('starts without an installed Node.js, and updates itself when the user agrees, with the last answer saved', async () => {
-  const app = await startApplication({ startFile, environment, data: { answer: 'before' } });
-  await app.page.getByLabel('Answer').fill('after');
-  await app.answerDialog('Update Available', 'Not Now');
-  await app.chooseMenu('Update PetitionWorks');
-  await app.answerDialog('Update Available', 'Update and Restart');
-  await app.ended();
+itStarts(
+  'starts without an installed Node.js, and updates itself when the user agrees, with the last answer saved',
+  async () => {
+    const app = await startApplication({ startFile, environment, data: { answer: 'before' } });
+    await app.page.getByLabel('Answer').fill('after');
+    await app.answerDialog('Update Available', 'Not Now');
+    await app.chooseMenu('Update PetitionWorks');
+    await app.answerDialog('Update Available', 'Update and Restart');
+    await app.ended();
 
-  const { browser, page } = await connectToWindows(app.userData);
-  expect(await page.getByRole('banner').textContent()).toBe('The version that the update brings');
-  expect(await page.getByLabel('Answer').inputValue()).toBe('after');
-  const ended = new Promise((resolve) => browser.on('disconnected', resolve));
-  await page.close({ runBeforeUnload: true });
-  await ended;
-  await app.close();
-});
+    const { browser, page } = await connectToWindows(app.userData);
+    expect(await page.getByRole('banner').textContent()).toBe('The version that the update brings');
+    expect(await page.getByLabel('Answer').inputValue()).toBe('after');
+    const ended = new Promise((resolve) => browser.on('disconnected', resolve));
+    await page.close({ runBeforeUnload: true });
+    await ended;
+    await app.close();
+  },
+);

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
-import { startApplication, type RunningApplication } from '../support/application';
+import { startApplication, until, type RunningApplication } from '../support/application';
 import { testHost } from '../support/test-host';
 
 async function endUnread(app: RunningApplication) {
@@ -47,25 +47,24 @@ it('leaves nothing that was typed in the folder of the browser', async () => {
 it('keeps the data file whole when the host dies in the middle of writing', async () => {
   let app = await startApplication({ program: testHost, data: { answer: '' } });
   const { userData } = app;
-  const seen = new Set<string>();
   for (const round of [0, 1, 2, 3]) {
-    const writing = app.page.evaluate((name) => {
+    const name = `round ${round}`;
+    const writing = app.page.evaluate((text) => {
       const { desktopBridge, fileBridge, pathBridge } = window;
       const file = pathBridge.joinPath(desktopBridge.userDataDir, 'data.bin');
       for (let count = 0; count < 1000; count++) {
-        const all = `${name} ${count} `.repeat(10_000);
+        const all = `${text} ${count} `.repeat(10_000);
         fileBridge.writeTextFile(file, desktopBridge.encode(JSON.stringify({ answer: '', all })));
       }
-    }, `round ${round}`);
+    }, name);
     writing.catch(() => undefined);
-    await new Promise((resolve) => setTimeout(resolve, 300 + 70 * round));
+    await until(() => app.readData<{ all?: string }>().all?.startsWith(name) === true, name);
+    await new Promise((resolve) => setTimeout(resolve, 70 * round));
     await app.kill();
     const { all } = app.readData<{ all: string }>();
-    const [part = ''] = /^round \d+ \d+ /.exec(all) ?? [];
+    const [part = ''] = new RegExp(`^${name} \\d+ `).exec(all) ?? [];
     expect(all).toBe(part.repeat(10_000));
-    seen.add(part);
     app = await startApplication({ program: testHost, userData });
   }
   await app.close();
-  expect(seen.size).toBe(4);
 });
