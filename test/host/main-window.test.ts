@@ -159,5 +159,5 @@ it('zooms by a tenth at each press', async () => {
 });
 
 it('leaves a second start to the first', async () => {
-  await expect(startApplication({ program: testHost, userData: app.userData })).rejects.toThrow(/second instance/);
+  await expect(startApplication({ program: testHost, userData: app.userData })).rejects.toThrow("couldn't get lock");
 });

@@ -17,7 +17,9 @@ export async function takeSingleInstanceLock(folder: string, onSecond: () => voi
     mac: () => ({ address: addressOnMac(folder, name), leftBehind: true }),
     linux: () => ({ address: `\0${name}`, leftBehind: false }),
   })();
+  if (await knock(address)) return undefined;
   const lock = await listen(address, onSecond);
+  // Another one may have been quicker.
   if (lock ?? (await knock(address))) return lock;
   if (leftBehind) rmSync(address, { force: true });
   return listen(address, onSecond);
