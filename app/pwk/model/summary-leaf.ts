@@ -63,7 +63,8 @@ export function summarizeValue(
 ): SummaryLeaf | NameSummary | undefined {
   if (value instanceof Name) {
     return {
-      firstName: summarizeValue(value.first, dirty, displayed, optional),
+      // Some people have one name only.
+      firstName: summarizeValue(value.first, dirty, displayed, optional || !!value.last),
       middleName: summarizeValue(value.middle, dirty, displayed, true),
       lastName: summarizeValue(value.last, dirty, displayed, optional),
     };

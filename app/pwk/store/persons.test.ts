@@ -11,8 +11,8 @@ beforeEach(() => {
 const payload = (card: string) => store.cardStash[card]!.payload!;
 
 test('a person is named by the role until there is a name', () => {
-  expect(store.alien).toEqual({ firstName: 'Applicant', lastName: '', gender: null });
-  expect(store.sponsor).toEqual({ firstName: 'Sponsor', lastName: '', gender: null });
+  expect(store.alien).toEqual({ firstName: 'Applicant', lastName: '', fullName: 'Applicant', gender: null });
+  expect(store.sponsor).toEqual({ firstName: 'Sponsor', lastName: '', fullName: 'Sponsor', gender: null });
 
   store.saveScreenQuestionAnswers('Ana ', ' ');
   expect([store.alien.firstName, store.sponsor.firstName]).toEqual(['Ana', 'Sponsor']);

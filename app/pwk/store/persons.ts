@@ -10,13 +10,17 @@ export enum GenderCode {
 export interface Person {
   firstName: string;
   lastName: string;
+  /** Both names, or the only one. */
+  fullName: string;
   gender: GenderCode | null;
 }
 
 function person(name: Name, gender: Gender | null, unnamed: string): Person {
+  const [first, last] = [name.first?.trim(), name.last?.trim()];
   return {
-    firstName: name.first?.trim() || unnamed,
-    lastName: name.last?.trim() ?? '',
+    firstName: first || last || unnamed,
+    lastName: last ?? '',
+    fullName: [first, last].filter(Boolean).join(' ') || unnamed,
     gender: gender && (gender.isFemale ? GenderCode.Female : GenderCode.Male),
   };
 }

@@ -45,7 +45,7 @@ test('what was typed a moment before the end is there at the next start', () => 
   page.close();
 
   const next = storeInMemory(page);
-  expect(next.alien).toEqual({ firstName: 'Ana', lastName: 'Lopez', gender: null });
+  expect(next.alien).toEqual({ firstName: 'Ana', lastName: 'Lopez', fullName: 'Ana Lopez', gender: null });
   expect(next.lastIndex).toBe(0);
   expect(page.events.map(({ type, detail }) => [type, detail.applicantFirstName])).toEqual([
     ['loadedNewData', undefined],

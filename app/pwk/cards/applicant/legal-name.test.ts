@@ -14,7 +14,7 @@ it('opens with the first name of the screening and names the applicant by what i
   lastName.setValue('Ruiz');
   expect(card.person).toMatchObject({ firstName: 'Anna', lastName: 'Ruiz' });
   firstName.setValue('');
-  expect(card.person.firstName).toBe('Applicant');
+  expect(card.person).toMatchObject({ firstName: 'Ruiz', fullName: 'Ruiz' });
   expect(store.cardStash['LegalNameComponent']).toEqual({
     payload: { name: { firstName: '', middleName: null, lastName: 'Ruiz' } },
     dirty: true,

@@ -9,9 +9,7 @@ import { CardParts } from '../kit/card-parts';
   template: `
     <card-frame
       [card]="this"
-      heading="Has {{ person.firstName }} ever used names other than &quot;{{ person.firstName }} {{
-        person.lastName
-      }}&quot; since birth?"
+      heading="Has {{ person.firstName }} ever used names other than &quot;{{ person.fullName }}&quot; since birth?"
     >
       <other-names [form]="sessionForm" [person]="person" />
       <source-line forms="I-130, I-485, I-765" />

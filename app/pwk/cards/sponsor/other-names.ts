@@ -9,9 +9,7 @@ import { CardParts } from '../kit/card-parts';
   template: `
     <card-frame
       [card]="this"
-      heading="Has {{ person.firstName }} ever used names other than &quot;{{ person.firstName }} {{
-        person.lastName
-      }}&quot;?"
+      heading="Has {{ person.firstName }} ever used names other than &quot;{{ person.fullName }}&quot;?"
     >
       <other-names [form]="sessionForm" [person]="person" />
       <source-line forms="I-130" />

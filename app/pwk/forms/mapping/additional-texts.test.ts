@@ -125,10 +125,10 @@ describe('additional information', () => {
         RetirementComponent: { yesNoRetired: yes, startDate: date(2019, 1, 1), sourceOfSupport: null },
       },
       [
-        'N/A is retired:\n- Start date: 01/01/2019\n- Source of financial support during unemployment: N/A',
-        'N/A was employed by:\n- Employer name: Own\n- Address: A\nB, WI 5\nUSA\n- Occupation: Cook\n' +
+        'Duarte is retired:\n- Start date: 01/01/2019\n- Source of financial support during unemployment: N/A',
+        'Duarte was employed by:\n- Employer name: Own\n- Address: A\nB, WI 5\nUSA\n- Occupation: Cook\n' +
           '- Start date: 01/01/2018\n- End date: PRESENT',
-        'N/A was employed by:\n- Employer name: Old\n- Address: A\nB, WI 5\nUSA\n- Occupation: Cook\n' +
+        'Duarte was employed by:\n- Employer name: Old\n- Address: A\nB, WI 5\nUSA\n- Occupation: Cook\n' +
           '- Start date: 01/01/2010\n- End date: 01/01/2012',
       ],
     ],

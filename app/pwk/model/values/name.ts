@@ -23,8 +23,9 @@ export class Name extends AnswerValue<'Name'> {
     return first || middle || last ? new Name(first, middle, last) : Name.Empty;
   }
 
+  /** Some people have one name only, which is the family name on the forms. */
   override get isValid(): boolean {
-    return isNonEmptyString(this.first) && isNonEmptyString(this.last);
+    return isNonEmptyString(this.last);
   }
 
   format(): string {
