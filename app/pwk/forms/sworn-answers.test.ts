@@ -37,7 +37,11 @@ test.each<[string, Changes, Readonly<Record<string, string>>, Flags?]>([
   ],
   [
     'proceedings, of which no card asks more',
-    { PrevGreenCardAppComponent: { yesNoProceeding: yes } },
+    {
+      PrevGreenCardAppComponent: { yesNoProceeding: yes },
+      TravelAuthComponent: { yesNoProceeding131: yes },
+      QuestionList1Component: { yesNoTheList: yes },
+    },
     { 'i130 7 4.53': 'x|', 'i130 7 4.55.a-55.b': '|', 'i130 7 4.56': '', 'i485 5 2.1': '|' },
   ],
   [
@@ -52,18 +56,18 @@ test.each<[string, Changes, Readonly<Record<string, string>>, Flags?]>([
   ],
   [
     'an arrival without inspection',
-    { LastEntryComponent: { yesNoInspection: no } },
+    { LastEntryComponent: { yesNoInspection: no, i94ImmigrationStatus: null } },
     { 'i485 2 1.11': ' N/A  N/A x  N/A', 'i485 20 9.73': '|' },
   ],
   [
     'an inspection without admission or parole',
-    { LastEntryComponent: { admitOrParole: 'other' } },
+    { LastEntryComponent: { admitOrParole: 'other', i94ImmigrationStatus: null } },
     { 'i485 2 1.11': ' N/A  N/A x  N/A', 'i485 20 9.73': '|' },
   ],
   [
     'work without permission, which one card knows of and the other does not',
     { BarsToAdjustmentComponent: { bars: { unauthorizedEmployment: true } as never } },
-    { 'i485 14 9.12': '|', 'i485 14 9.13': '|x' },
+    { 'i485 14 9.12': '|', 'i485 14 9.13': '|', 'i485 14 9.11': '|x' },
   ],
   [
     'a Yes to one list of questions, and no answer to another',
@@ -207,6 +211,7 @@ test.each<[string, Changes, Readonly<Record<string, string>>, Flags?]>([
   [
     'nobody to support, and a year without income',
     {
+      AlienChildrenComponent: { yesNoChildren: no },
       HouseholdSizeComponent: { yesNoChildren: no, yesNoDependent: no },
       TaxReturnsComponent: { secMostRecentYearIncome: '0' },
     },

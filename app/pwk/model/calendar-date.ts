@@ -57,6 +57,13 @@ export const isUnder18 = (birthDate: Date): boolean => isWithinYears(18, birthDa
 
 export const isPast = (date: CalendarDate): boolean => toLocalDate(date)! < toLocalDate(today())!;
 
+export const isToCome = (date: CalendarDate): boolean => toLocalDate(date)! > toLocalDate(today())!;
+
+export function isYearsAgo(date: CalendarDate, years: number): boolean {
+  const now = today();
+  return toLocalDate(date)! <= toLocalDate({ ...now, year: now.year - years })!;
+}
+
 export function isMoreThanOneYearBefore(
   a: CalendarDate | null | undefined,
   b: CalendarDate | null | undefined,

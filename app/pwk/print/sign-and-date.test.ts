@@ -45,5 +45,5 @@ it.each([
     expected,
   );
   // Still loading when the test ends, it would fail the run.
-  await card.penPlaces;
+  await card.openPlaces;
 });

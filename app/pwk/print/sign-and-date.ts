@@ -1,5 +1,6 @@
 import { AsyncPipe, NgTemplateOutlet } from '@angular/common';
 import { Component } from '@angular/core';
+import { RouterLink } from '@angular/router';
 import { FormRegistry } from '../../common/form-registry';
 import { letterTitles } from '../../common/letter-titles';
 import { uscisPages } from '../../common/outside-pages';
@@ -7,7 +8,7 @@ import { officialForm } from '../../common/outside-sites';
 import { ExpandItemComponent } from '../cards/kit/expand-item';
 import { GuideBase } from '../cards/kit/guide-base';
 import { GuidePageComponent } from '../cards/kit/guide-page';
-import type { PenPlace } from '../forms/pen-places';
+import type { OpenPlace } from '../forms/open-places/open-places';
 import type { FormListEntry } from '../store/form-lists';
 import { WorkingCopiesComponent } from './working-copies';
 
@@ -16,7 +17,7 @@ const alternatives = new Intl.ListFormat('en-GB', { type: 'disjunction' });
 
 @Component({
   selector: 'app-print-sign-date',
-  imports: [AsyncPipe, ExpandItemComponent, GuidePageComponent, NgTemplateOutlet, WorkingCopiesComponent],
+  imports: [AsyncPipe, ExpandItemComponent, GuidePageComponent, NgTemplateOutlet, RouterLink, WorkingCopiesComponent],
   templateUrl: './sign-and-date.html',
   styleUrl: './sign-and-date.css',
 })
@@ -30,11 +31,17 @@ export class PrintSignDateComponent extends GuideBase {
   readonly officialForm = officialForm;
 
   /** Takes the code that fills the forms, which comes a moment after the page. */
-  readonly penPlaces = import('../forms/pen-places').then(({ penPlaces }) => penPlaces(this.ss.toBundle()));
+  readonly openPlaces = import('../forms/open-places/open-places').then(({ openPlaces }) =>
+    openPlaces(this.ss.toBundle()),
+  );
 
-  placesOn({ formNum }: FormListEntry, places: readonly PenPlace[] | null): readonly PenPlace[] {
+  placesOn({ formNum }: FormListEntry, places: readonly OpenPlace[] | null): readonly OpenPlace[] {
     const printed = Object.values(FormRegistry).find(({ id }) => id === formNum)?.pretty;
     return places?.filter(({ form }) => form === printed) ?? [];
+  }
+
+  cardUrl(card: string): string | undefined {
+    return this.ss.ws.topLevel.lookupUrlByCardName(card);
   }
 
   generateFormListString(forms: readonly FormListEntry[]): string {

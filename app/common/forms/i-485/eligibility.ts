@@ -10,8 +10,3 @@ export const no3 = noAfter('alien_question_list_3');
 export const no5 = noAfter('alien_question_list_5');
 export const no6 = noAfter('alien_question_list_6');
 export const no7 = noAfter('alien_question_list_7');
-
-// Other cards ask for these as well.
-export const noWork = noAfter('alien_ever_worked_without_authorization');
-export const noBreach = noAfter('alien_ever_violated_status');
-export const noEntry = noAfter('alien_ever_entered_uninspected');

@@ -1,5 +1,5 @@
 import type { PageSource } from '../page-source';
-import { no1, no2, noBreach, noWork } from './eligibility';
+import { no1, no2 } from './eligibility';
 
 export const page14: PageSource = {
   fields: [
@@ -11,8 +11,8 @@ export const page14: PageSource = {
     ['9', '9', 'Organization 2: to', '15', 'DateEntry', 'alien_organization_2_to'],
     ['9', '10', 'Admission to the U.S. ever denied?', '16-17', 'YesNoEntry', no1],
     ['9', '11', 'U.S. visa ever denied?', '18-19', 'YesNoEntry', no1],
-    ['9', '12', 'Ever any unauthorized work in the U.S.?', '20-21', 'YesNoEntry', noWork],
-    ['9', '13', 'Terms or conditions of a nonimmigrant status ever broken?', '22-23', 'YesNoEntry', noBreach],
+    ['9', '12', 'Ever any unauthorized work in the U.S.?', '20-21', 'YesNoEntry', no1],
+    ['9', '13', 'Terms or conditions of a nonimmigrant status ever broken?', '22-23', 'YesNoEntry', no1],
     [
       '9',
       '14',

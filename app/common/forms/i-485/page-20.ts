@@ -1,5 +1,5 @@
 import type { PageSource } from '../page-source';
-import { no5, no6, noEntry } from './eligibility';
+import { no5, no6 } from './eligibility';
 
 export const page20: PageSource = {
   fields: [
@@ -32,7 +32,7 @@ export const page20: PageSource = {
     ['9', '70', 'Ever knowingly helped or urged anyone to enter the U.S. illegally?', '39-40', 'YesNoEntry', no5],
     ['9', '71', 'Under a final penalty order for false documents (INA section 274C)?', '41-42', 'YesNoEntry', no5],
     ['9', '72', 'Ever excluded, deported or removed, or left after such an order?', '43-44', 'YesNoEntry', no6],
-    ['9', '73', 'Ever entered the U.S. without inspection and admission or parole?', '45-46', 'YesNoEntry', noEntry],
+    ['9', '73', 'Ever entered the U.S. without inspection and admission or parole?', '45-46', 'YesNoEntry', no6],
     ['9', '74', 'Ever unlawfully present in the United States since April 1, 1997?', '47-48', 'YesNoEntry', no6],
   ],
   captions: [

@@ -6,7 +6,7 @@ export const page2: PageSource = {
     ['2', '2', "Sponsor's Current Mailing Address", '1-11', 'AddressEntry', 'sponsor_mailing_address'],
     ['2', '3', 'Do you live at your mailing address?', '12-13', 'YesNoEntry', 'sponsor_mailing_address_is_physical'],
     ['2', '4', "Sponsor's Physical Address", '14-24', 'AddressEntry', 'sponsor_physical_address_1'],
-    ['2', '5', 'Country of Domicile', '25', 'CountryEntry', 'sponsor_country_of_domicile'],
+    ['2', '5', 'Country of Domicile', '25', 'CountryEntry', { text: 'USA' }],
     ['2', '6', 'Date of Birth', '26', 'DateEntry', 'sponsor_date_of_birth'],
     ['2', '7', 'Country of Birth', '27', 'CountryEntry', 'sponsor_place_of_birth'],
     ['2', '8', 'U.S. Social Security Number', '28-36', 'SocialSecurityNumberEntry', 'sponsor_socsec_number'],

@@ -1,5 +1,4 @@
 import type { PageSource } from '../page-source';
-import { familyMembers } from './household';
 
 export const page3: PageSource = {
   fields: [
@@ -15,11 +14,11 @@ export const page3: PageSource = {
     ['4', '1', 'No, only family members: as second joint sponsor, or who follow later', '40', 'CheckBoxEntry', 'No'],
     ['4', '2', 'Also these family members, who immigrate together or within six months', '41', 'CheckBoxEntry', 'No'],
     ['4', '3', 'These family members, who immigrate over six months later', '42', 'CheckBoxEntry', 'No'],
-    ['4', '4', 'Family Member 1', '43-45', 'NameEntry', familyMembers],
-    ['4', '4', 'Relationship to Principal Immigrant', '46', 'TextEntry', familyMembers],
-    ['4', '4', 'Date of Birth', '47', 'DateEntry', familyMembers],
-    ['4', '4', 'Alien Registration Number (A-Number, if any)', '48-56', 'AlienNumberEntry', familyMembers],
-    ['4', '4', 'USCIS Online Account Number', '57-68', 'USCISNumberEntry', familyMembers],
+    ['4', '4', 'Family Member 1', '43-45', 'NameEntry', 'N/A'],
+    ['4', '4', 'Relationship to Principal Immigrant', '46', 'TextEntry', 'N/A'],
+    ['4', '4', 'Date of Birth', '47', 'DateEntry', 'N/A'],
+    ['4', '4', 'Alien Registration Number (A-Number, if any)', '48-56', 'AlienNumberEntry', 'N/A'],
+    ['4', '4', 'USCIS Online Account Number', '57-68', 'USCISNumberEntry', 'N/A'],
   ],
   captions: [
     [250, 1937, 2150, 39],

@@ -1,23 +1,22 @@
 import type { PageSource } from '../page-source';
-import { familyMembers } from './household';
 
 export const page4: PageSource = {
   fields: [
-    ['4', '5', 'Family Member 2', '0-2', 'NameEntry', familyMembers],
-    ['4', '5', 'Relationship to Principal Immigrant', '3', 'TextEntry', familyMembers],
-    ['4', '5', 'Date of Birth', '4', 'DateEntry', familyMembers],
-    ['4', '5', 'Alien Registration Number (A-Number, if any)', '5-13', 'AlienNumberEntry', familyMembers],
-    ['4', '5', 'USCIS Online Account Number', '14-25', 'USCISNumberEntry', familyMembers],
-    ['4', '6', 'Family Member 3', '26-28', 'NameEntry', familyMembers],
-    ['4', '6', 'Relationship to Principal Immigrant', '29', 'TextEntry', familyMembers],
-    ['4', '6', 'Date of Birth', '30', 'DateEntry', familyMembers],
-    ['4', '6', 'Alien Registration Number (A-Number, if any)', '31-39', 'AlienNumberEntry', familyMembers],
-    ['4', '6', 'USCIS Online Account Number', '40-51', 'USCISNumberEntry', familyMembers],
-    ['4', '7', 'Family Member 4', '52-54', 'NameEntry', familyMembers],
-    ['4', '7', 'Relationship to Principal Immigrant', '55', 'TextEntry', familyMembers],
-    ['4', '7', 'Date of Birth', '56', 'DateEntry', familyMembers],
-    ['4', '7', 'Alien Registration Number (A-Number, if any)', '57-65', 'AlienNumberEntry', familyMembers],
-    ['4', '7', 'USCIS Online Account Number', '66-77', 'USCISNumberEntry', familyMembers],
+    ['4', '5', 'Family Member 2', '0-2', 'NameEntry', 'N/A'],
+    ['4', '5', 'Relationship to Principal Immigrant', '3', 'TextEntry', 'N/A'],
+    ['4', '5', 'Date of Birth', '4', 'DateEntry', 'N/A'],
+    ['4', '5', 'Alien Registration Number (A-Number, if any)', '5-13', 'AlienNumberEntry', 'N/A'],
+    ['4', '5', 'USCIS Online Account Number', '14-25', 'USCISNumberEntry', 'N/A'],
+    ['4', '6', 'Family Member 3', '26-28', 'NameEntry', 'N/A'],
+    ['4', '6', 'Relationship to Principal Immigrant', '29', 'TextEntry', 'N/A'],
+    ['4', '6', 'Date of Birth', '30', 'DateEntry', 'N/A'],
+    ['4', '6', 'Alien Registration Number (A-Number, if any)', '31-39', 'AlienNumberEntry', 'N/A'],
+    ['4', '6', 'USCIS Online Account Number', '40-51', 'USCISNumberEntry', 'N/A'],
+    ['4', '7', 'Family Member 4', '52-54', 'NameEntry', 'N/A'],
+    ['4', '7', 'Relationship to Principal Immigrant', '55', 'TextEntry', 'N/A'],
+    ['4', '7', 'Date of Birth', '56', 'DateEntry', 'N/A'],
+    ['4', '7', 'Alien Registration Number (A-Number, if any)', '57-65', 'AlienNumberEntry', 'N/A'],
+    ['4', '7', 'USCIS Online Account Number', '66-77', 'USCISNumberEntry', 'N/A'],
   ],
   captions: [],
   boxes: [

@@ -2,27 +2,13 @@ import type { PageSource } from '../page-source';
 
 export const page5: PageSource = {
   fields: [
-    [
-      '5',
-      '1',
-      'Number of immigrants',
-      '0',
-      'CountEntry',
-      { afterNo: 'sponsor_sponsors_children', answer: { text: '1' } },
-    ],
+    ['5', '1', 'Number of immigrants', '0', 'CountEntry', { text: '1' }],
     ['5', '2', 'Yourself', '1', 'CountEntry', { text: '1' }],
     ['5', '3', 'Your spouse (0 if counted in 1)', '2', 'CountEntry', { text: '0' }],
     ['5', '4', 'Your dependent children (0 if counted in 1)', '3', 'CountEntry', 'sponsor_num_children'],
     ['5', '5', 'Your other dependents (0 if counted in 1)', '4', 'CountEntry', 'sponsor_num_dependents'],
     ['5', '6', 'Residents you sponsored, still supported', '5', 'CountEntry', 'sponsor_num_other_immigrants_supported'],
-    [
-      '5',
-      '7',
-      'Relatives living with you who add their income on Form I-864A',
-      '6',
-      'CountEntry',
-      { afterNo: 'sponsor_needs_other_means', answer: { text: '0' } },
-    ],
+    ['5', '7', 'Relatives living with you who add their income on Form I-864A', '6', 'CountEntry', { text: '0' }],
     ['5', '8', 'Household Size', '7', 'CountEntry', 'sponsor_household_size'],
     ['6', '1', 'Employed', '8', 'CheckBoxEntry', 'sponsor_is_employed_by_others'],
     ['6', '1', 'Employed as a/an', '9', 'TextEntry', 'sponsor_occupation_employed_by_others'],

@@ -1,24 +1,23 @@
 import type { PageSource } from '../page-source';
-import { otherMeans } from './household';
 
 export const page6: PageSource = {
   fields: [
-    ['6', '8', 'Person 1: name', '0', 'TextEntry', otherMeans],
-    ['6', '8', 'Person 1: relationship', '1', 'TextEntry', otherMeans],
-    ['6', '8', 'Person 1: current income', '2', 'TextEntry', otherMeans],
-    ['6', '9', 'Person 2: name', '3', 'TextEntry', otherMeans],
-    ['6', '9', 'Person 2: relationship', '4', 'TextEntry', otherMeans],
-    ['6', '9', 'Person 2: current income', '5', 'TextEntry', otherMeans],
-    ['6', '10', 'Person 3: name', '6', 'TextEntry', otherMeans],
-    ['6', '10', 'Person 3: relationship', '7', 'TextEntry', otherMeans],
-    ['6', '10', 'Person 3: current income', '8', 'TextEntry', otherMeans],
-    ['6', '11', 'Person 4: name', '9', 'TextEntry', otherMeans],
-    ['6', '11', 'Person 4: relationship', '10', 'TextEntry', otherMeans],
-    ['6', '11', 'Person 4: current income', '11', 'TextEntry', otherMeans],
-    ['6', '12', 'Yearly household income now, sum of 7 to 11', '12', 'TextEntry', 'sponsor_household_income_in_all'],
+    ['6', '8', 'Person 1: name', '0', 'TextEntry', 'N/A'],
+    ['6', '8', 'Person 1: relationship', '1', 'TextEntry', 'N/A'],
+    ['6', '8', 'Person 1: current income', '2', 'TextEntry', 'N/A'],
+    ['6', '9', 'Person 2: name', '3', 'TextEntry', 'N/A'],
+    ['6', '9', 'Person 2: relationship', '4', 'TextEntry', 'N/A'],
+    ['6', '9', 'Person 2: current income', '5', 'TextEntry', 'N/A'],
+    ['6', '10', 'Person 3: name', '6', 'TextEntry', 'N/A'],
+    ['6', '10', 'Person 3: relationship', '7', 'TextEntry', 'N/A'],
+    ['6', '10', 'Person 3: current income', '8', 'TextEntry', 'N/A'],
+    ['6', '11', 'Person 4: name', '9', 'TextEntry', 'N/A'],
+    ['6', '11', 'Person 4: relationship', '10', 'TextEntry', 'N/A'],
+    ['6', '11', 'Person 4: current income', '11', 'TextEntry', 'N/A'],
+    ['6', '12', 'Yearly household income now, sum of 7 to 11', '12', 'TextEntry', 'sponsor_household_income'],
     ['6', '13', 'Form I-864A of these people filled in, and filed with this one', '13', 'CheckBoxEntry', 'No'],
     ['6', '14', 'Somebody of 8 to 11 needs no Form I-864A, being the', '14', 'CheckBoxEntry', 'No'],
-    ['6', '14', 'intending immigrant, who brings no dependents', '15', 'TextEntry', otherMeans],
+    ['6', '14', 'intending immigrant, who brings no dependents', '15', 'TextEntry', 'N/A'],
     [
       '6',
       '15',

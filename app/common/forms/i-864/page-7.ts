@@ -1,5 +1,4 @@
 import type { PageSource } from '../page-source';
-import { otherMeans } from './household';
 
 export const page7: PageSource = {
   fields: [
@@ -17,11 +16,11 @@ export const page7: PageSource = {
       'CheckBoxEntry',
       'sponsor_not_required_to_file_a_tax',
     ],
-    ['7', '1', 'Your cash, savings and checking accounts, in all', '7', 'TextEntry', otherMeans],
-    ['7', '2', 'Net value of your real estate, less its mortgages', '8', 'TextEntry', otherMeans],
-    ['7', '3', 'Net value of stocks, bonds, deposits and all other assets', '9', 'TextEntry', otherMeans],
-    ['7', '4', 'Sum of 1 to 3', '10', 'TextEntry', otherMeans],
-    ['7', '5', "Household members' assets, from each Form I-864A", '11', 'TextEntry', otherMeans],
+    ['7', '1', 'Your cash, savings and checking accounts, in all', '7', 'TextEntry', 'N/A'],
+    ['7', '2', 'Net value of your real estate, less its mortgages', '8', 'TextEntry', 'N/A'],
+    ['7', '3', 'Net value of stocks, bonds, deposits and all other assets', '9', 'TextEntry', 'N/A'],
+    ['7', '4', 'Sum of 1 to 3', '10', 'TextEntry', 'N/A'],
+    ['7', '5', "Household members' assets, from each Form I-864A", '11', 'TextEntry', 'N/A'],
   ],
   captions: [
     [327, 958, 2073, 6],

@@ -1,13 +1,12 @@
 import type { PageSource } from '../page-source';
-import { otherMeans } from './household';
 
 export const page8: PageSource = {
   fields: [
-    ['7', '6', "The immigrant's savings and checking accounts, in all", '0', 'TextEntry', otherMeans],
-    ['7', '7', "Net value of the immigrant's real estate, less its mortgages", '1', 'TextEntry', otherMeans],
-    ['7', '8', "Value of the immigrant's stocks, bonds, deposits and other assets", '2', 'TextEntry', otherMeans],
-    ['7', '9', 'Sum of 6 to 8', '3', 'TextEntry', otherMeans],
-    ['7', '10', 'Total of 4, 5 and 9', '4', 'TextEntry', otherMeans],
+    ['7', '6', "The immigrant's savings and checking accounts, in all", '0', 'TextEntry', 'N/A'],
+    ['7', '7', "Net value of the immigrant's real estate, less its mortgages", '1', 'TextEntry', 'N/A'],
+    ['7', '8', "Value of the immigrant's stocks, bonds, deposits and other assets", '2', 'TextEntry', 'N/A'],
+    ['7', '9', 'Sum of 6 to 8', '3', 'TextEntry', 'N/A'],
+    ['7', '10', 'Total of 4, 5 and 9', '4', 'TextEntry', 'N/A'],
   ],
   captions: [
     [250, 533, 1731, 0],

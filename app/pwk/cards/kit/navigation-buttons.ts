@@ -5,6 +5,12 @@ import { ActivatedRoute, Router, RouterLink } from '@angular/router';
 import { SessionService } from '../../store/session-service';
 import { WorksheetService } from '../../wizard/worksheet-service';
 
+const pagesWithLinks = {
+  fromAnnualIncome: 'Annual Income',
+  fromFinancialDoc: 'Proof of Financial Support',
+  fromSigning: 'Sign, Date, etc.',
+};
+
 /** Back and Continue, or the way back to the page from which the card was opened for a quick change. */
 @Component({
   selector: 'navigation-buttons',
@@ -32,11 +38,9 @@ export class NavigationButtonsComponent {
   get anchorId(): string | null {
     return this.query().get('anchorId');
   }
-  get isFromAnnualIncome(): boolean {
-    return this.query().get('fromAnnualIncome') === 'true';
-  }
-  get isFromFinancialDoc(): boolean {
-    return this.query().get('fromFinancialDoc') === 'true';
+  /** The title of the page whose link opened the card. */
+  get cameFrom(): string | undefined {
+    return Object.entries(pagesWithLinks).find(([flag]) => this.query().get(flag) === 'true')?.[1];
   }
   get partUsesDocCardType(): boolean {
     return !!this.partData()['partUsesDocCardType'];

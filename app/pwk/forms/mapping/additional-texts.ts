@@ -70,9 +70,7 @@ export function mapAdditionalTexts(
   const petitions = cards('PrevPetition').prevPetitions.map((petition) => petitionText(spouse, petition));
   const relatives = cards('SeparateRelativePetition').petitionRelatives.map((one) => separatePetitionText(spouse, one));
 
-  const birthDatesOfNames = otherNames.length
-    ? [birthDatesOfNamesText(cards('TravelAuth'), otherNames, birthDate)]
-    : [];
+  const birthDatesOfNames = [birthDatesOfNamesText(cards('TravelAuth'), otherNames, birthDate)];
 
   const rows: readonly Row[] = [
     [i130, 2, '2', '5', sponsorNames.slice(1)],

@@ -1,12 +1,12 @@
-import { isMoreThanOneYearAgo, isMoreThanOneYearBefore } from '../../model/calendar-date';
+import { isMoreThanOneYearAgo, isMoreThanOneYearBefore, isYearsAgo } from '../../model/calendar-date';
 import { MyDate } from '../../model/values/my-date';
 import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
 import { activityTimeline } from './activity-timeline';
 import { type Cards, dateOf, endOf, isFilledIn, isForeign, isNo, isYes } from './cards';
-import { applicantHome, formerHomes, type Home, isSameAddress, sponsorHome } from './homes';
+import { applicantHome, formerHomes } from './homes';
 import { endOfJob, mapEmploymentSlots, shownJobs, spouseHistory } from './jobs';
-import { addRows, addSlots, blank, emptyText, type Rows } from './rows';
+import { addRows, addSlots, blank, type Rows } from './rows';
 
 export type ApplicantHistory = ReturnType<typeof applicantHistory>;
 
@@ -31,6 +31,7 @@ export function mapApplicantHistory(
   const home = cards('ResidentialAddress');
   const abroad = cards('CurrentAddressOutsideUs');
   const today = applicantHome(cards, { alienIsInUs });
+  const movedIn = dateOf(today.moveInDate);
   const [previousAddress] = addresses;
   const getsMailAtHome = isYes(home.yesNoMail);
   const getsMailElsewhere = isNo(home.yesNoMail);
@@ -51,10 +52,14 @@ export function mapApplicantHistory(
     alien_physical_address_2: previousAddress?.address,
     alien_physical_address_2_start_date: previousAddress?.moveInDate,
     alien_physical_address_2_end_date: previousAddress?.moveOutDate,
-    alien_physical_resided_at_current_5_Years: isYes(hadNoMove) || addresses.some(isFilledIn) ? hadNoMove : blank,
+    alien_physical_resided_at_current_5_Years: movedIn
+      ? isYearsAgo(movedIn, 5)
+      : isYes(hadNoMove) || addresses.some(isFilledIn)
+        ? hadNoMove
+        : blank,
     alien_current_foreign_address: alienIsInUs ? abroad.currentAddressOutsideUs : 'SAME',
     alien_native_current_foreign_address: abroad.currentAddressOutsideUsNative,
-    alien_intended_us_address: intendedAddress(cards, alienIsInUs, today),
+    alien_intended_us_address: alienIsInUs ? 'SAME' : cards('IntendedUsAddress').intendedUsAddress,
   });
   addRows(mapper, lastForeignAddressRows(cards, alienIsInUs, addresses));
 
@@ -117,15 +122,6 @@ export function mapApplicantHistory(
     alien_enote_email: notices.emailENote,
     alien_enote_mobile_phone: notices.phoneENote,
   });
-}
-
-/** An applicant who lives in the country, but not with the sponsor, may mean to move: no card asks. */
-function intendedAddress(cards: Cards, alienIsInUs: boolean, { address }: Home): Datum {
-  if (!alienIsInUs) return cards('IntendedUsAddress').intendedUsAddress;
-  const liveTogether =
-    isYes(cards('AddressTogether').isCurrentLiveTogetherAddress) ||
-    isSameAddress(address, sponsorHome(cards).address) !== false;
-  return liveTogether ? 'SAME' : emptyText;
 }
 
 /** The last address abroad where the applicant lived for more than a year. */

@@ -1,10 +1,9 @@
 import { isLeafyNull, type Leaf } from '../../model/answer-value';
-import { isPast } from '../../model/calendar-date';
 import { Name } from '../../model/values/name';
 import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
-import { type Card, type Cards, dateOf, isAnswered, isFilledIn, isNo, isYes, valueOf } from './cards';
-import { addRows, addSlots, blank, emptyText, type Rows } from './rows';
+import { type Card, type Cards, isFilledIn, isNo, isYes, valueOf } from './cards';
+import { addRows, addSlots, blank, type Rows } from './rows';
 
 /** The applicant's names, body, papers, arrival and family. */
 export function mapApplicant(mapper: LandmarkMapper, cards: Cards, { alienIsInUs, sponsorIsCitizen }: FormBundle) {
@@ -16,7 +15,7 @@ export function mapApplicant(mapper: LandmarkMapper, cards: Cards, { alienIsInUs
   const mother = cards('AlienMother');
   const father = cards('AlienFather');
   const marriage = cards('CurrentMarriage');
-  const { yesNoChildren, children } = cards('AlienChildren');
+  const { children } = cards('AlienChildren');
 
   addRows(mapper, {
     sponsor_is_citizen: sponsorIsCitizen,
@@ -91,11 +90,12 @@ export function mapApplicant(mapper: LandmarkMapper, cards: Cards, { alienIsInUs
     alien_father_place_of_birth: father.placeOfBirth,
     alien_father_place_of_residence: father.placeOfResidence,
 
-    alien_num_children: isAnswered(yesNoChildren) ? children.length : emptyText,
+    alien_num_children: children.length,
 
     marriage_date: marriage.dateOfMarriage,
     marriage_place: marriage.placeOfMarriage,
-    sponsor_is_in_military: marriage.spouseIsInArmy,
+    // Who is on active duty is a member.
+    sponsor_is_in_military: isYes(cards('SponsorBasicInfo').yesNoMilitary) || marriage.spouseIsInArmy,
   });
   addSlots(mapper, [1, 2, 3, 4], children, (slot, child) => [
     [`alien_child_${slot}_country_of_birth`, child?.childBirthCountry],
@@ -156,7 +156,9 @@ function lastEntryRows(cards: Cards): Rows {
     alien_last_arrival_class: classOfArrival(entry),
     alien_current_immigration_status_i485: entry.currentStatus,
     alien_current_immigration_status_expiration: endOfCurrentStatus(entry),
-    alien_current_immigration_status_i765: currentStatus(entry),
+    alien_current_immigration_status_i765: isLeafyNull(entry.currentStatus)
+      ? classOfArrival(entry)
+      : entry.currentStatus,
   };
 }
 
@@ -178,15 +180,6 @@ const endOfCurrentStatus = (entry: Card<'LastEntry'>): Datum =>
 /** Not everybody gets an I-94, such as Canadians who come by land. */
 const classOfArrival = ({ i94ImmigrationStatus, admittedStatus, paroledStatus }: Card<'LastEntry'>): Datum =>
   [i94ImmigrationStatus, admittedStatus, paroledStatus].find((status) => !isLeafyNull(status));
-
-/** The status of the last arrival is still the present one only while it lasts and has not changed. */
-function currentStatus(entry: Card<'LastEntry'>): Datum {
-  if (!isLeafyNull(entry.currentStatus)) return entry.currentStatus;
-  const end = isYes(entry.currentStatusExpirationDS)
-    ? null
-    : (dateOf(entry.currentStatusExpiration) ?? dateOf(entry.i94Expiration));
-  return isYes(entry.yesNoStatusChange) || (end && isPast(end)) ? emptyText : classOfArrival(entry);
-}
 
 function mostRecentPassport(cards: Cards): [number: Datum, country: Datum, expiration: Datum] {
   const entry = cards('LastEntry');
@@ -220,12 +213,12 @@ function passportAbroadRows(cards: Cards): Rows {
 }
 
 function previousMarriageRows(cards: Cards): Rows {
-  const { yesNoPrevMarriages, prevMarriages } = cards('PrevMarriage');
+  const { prevMarriages } = cards('PrevMarriage');
   const marriage = prevMarriages[0];
   const reason = marriage && valueOf(marriage.priorSpouseMarriageEndReason);
   const endedBy = (ending: string): Datum => (reason === ending ? true : blank);
   return {
-    alien_marriage_count: isAnswered(yesNoPrevMarriages) ? prevMarriages.length + 1 : emptyText,
+    alien_marriage_count: prevMarriages.length + 1,
     alien_prev_spouse_1_date_of_birth: marriage?.formerSpouseBirthDate,
     alien_prev_spouse_1_date_of_marriage: marriage?.formerMarriageDate,
     alien_prev_spouse_1_date_of_marriage_end: marriage?.formerMarriageEndDate,

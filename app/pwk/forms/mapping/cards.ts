@@ -3,10 +3,14 @@ import { type CardModels, CardModelRegistry } from '../../model/card-model-regis
 import { isPast } from '../../model/calendar-date';
 import { AddressType } from '../../model/enumerations';
 import { Address } from '../../model/values/address';
-import type { MyDate } from '../../model/values/my-date';
+import { MyDate } from '../../model/values/my-date';
 import type { FormBundle } from '../form-bundle';
 
-type ShortName = keyof CardModels extends infer Key ? (Key extends `${infer Name}Component` ? Name : never) : never;
+export type ShortName = keyof CardModels extends infer Key
+  ? Key extends `${infer Name}Component`
+    ? Name
+    : never
+  : never;
 /** The answers of one card, without Component at the end of its name. */
 export type Card<Name extends ShortName> = ReturnType<InstanceType<CardModels[`${Name}Component`]>['asTree']>;
 
@@ -45,7 +49,7 @@ export function isFilledIn(item: object): boolean {
   return item instanceof AnswerValue ? Boolean(item.summaryContent()) : Object.values(item).some(isFilledIn);
 }
 
-interface Decision {
+export interface Decision {
   readonly isTrue: boolean;
   readonly isFalse: boolean;
 }
@@ -66,8 +70,17 @@ export function hasEnded(end: Leaf<MyDate>): boolean {
   return date !== null && isPast(date);
 }
 
+/** False while one of them is not known. */
+export function isBefore(a: Leaf<MyDate>, b: Leaf<MyDate>): boolean {
+  const [first, second] = [dateOf(a), dateOf(b)];
+  return first !== null && second !== null && MyDate.Compare(first, second) < 0;
+}
+
 /** N/A would not say that something still goes on. */
 export const endOf = (goesOn: boolean, end: Leaf<MyDate>): Leaf<MyDate> | 'PRESENT' => (goesOn ? 'PRESENT' : end);
 
 export const isForeign = (address: Leaf<Address>): boolean =>
   !isLeafyNull(address) && address.addressType === AddressType.foreign;
+
+export const isInUs = (address: Leaf<Address>): boolean =>
+  !isLeafyNull(address) && address.addressType === AddressType.US && isFilledIn(address);

@@ -1,8 +1,8 @@
 import { isLeafyNull, type AnswerValue, type Leaf } from '../../model/answer-value';
 import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
-import { type Cards, isFilledIn, isForeign, isNo, isYes } from './cards';
-import { addRows, blank, emptyText } from './rows';
+import { type Cards, isForeign, isNo, isYes } from './cards';
+import { addRows, blank } from './rows';
 
 /** The fees, and the card or account that pays them: the same for every form with a fee. */
 export function mapPayment(mapper: LandmarkMapper, cards: Cards, { fees }: FormBundle): void {
@@ -13,8 +13,6 @@ export function mapPayment(mapper: LandmarkMapper, cards: Cards, { fees }: FormB
   const isType = <Type extends AnswerValue>(answer: Leaf<Type>, fits: (type: Type) => boolean) =>
     !isLeafyNull(answer) && fits(answer);
   const { ccHolderAddress, ccType, achBankAccountType } = payment;
-  /** The boxes take a U.S. address only; one abroad is written by hand. */
-  const isByHand = isForeign(ccHolderAddress) || !isFilledIn(ccHolderAddress);
 
   addRows(mapper, {
     payment_authorized_amount_for_i130: fees.i130,
@@ -23,7 +21,8 @@ export function mapPayment(mapper: LandmarkMapper, cards: Cards, { fees }: FormB
     payment_authorized_amount_for_i765: fees.i765,
 
     credit_card_account_holder_name: byCard(payment.ccHolderName),
-    credit_card_billing_address: byCard(isByHand ? emptyText : ccHolderAddress),
+    // The boxes take a U.S. address only.
+    credit_card_billing_address: byCard(isForeign(ccHolderAddress) ? blank : ccHolderAddress),
     credit_card_holder_phone: byCard(payment.ccHolderPhone),
     credit_card_holder_email: byCard(payment.ccHolderEmail),
     credit_card_number: byCard(payment.ccNumber),

@@ -48,16 +48,14 @@ export function mapPetitionsAndPublicCharge(
 
 function taxRows(cards: Cards): Rows {
   const returns = cards('TaxReturns');
-  const { incometoolow, didnotfile } = RadioButtonValues.taxReturn;
+  const { incometoolow } = RadioButtonValues.taxReturn;
   const reasons = [returns.firstYearReason, returns.secYearReason, returns.thirdYearReason].map(valueOf);
   const hadNoReturn = [returns.hadNoFirstYearReturn, returns.hadNoSecYearReturn, returns.hadNoThirdYearReturn];
   const incomes = [returns.mostRecentYearIncome, returns.secMostRecentYearIncome, returns.thirdMostRecentYearIncome];
   const submitsAll = isYes(returns.yesNoSecondThirdYearSubmit);
-  // N/A would say that no return was required.
-  const [income1, income2, income3] = incomes.map((income, year) => {
-    if (reasons[year] === didnotfile) return emptyText;
-    return /^0+(\.0*)?$/.test(valueOf(income) ?? '') ? 'zero' : income;
-  });
+  const [income1, income2, income3] = incomes.map((income) =>
+    /^0+(\.0*)?$/.test(valueOf(income) ?? '') ? 'zero' : income,
+  );
   return {
     sponsor_not_required_to_file_a_tax: reasons.includes(incometoolow),
     sponsor_filed_tax_for_each_of_three_years: hadNoReturn.some(isYes)

@@ -5,7 +5,7 @@ import { isFilledIn } from './cards';
 
 /** Leaves a place blank. */
 export const blank = undefined;
-/** Keeps a place empty, for the pen; a blank prints N/A. */
+/** Keeps a box empty whose neighbour answers; a blank prints N/A. */
 export const emptyText = ' ';
 
 /** Which answer goes to which place of the forms. */

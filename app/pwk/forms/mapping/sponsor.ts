@@ -3,10 +3,10 @@ import type { Count } from '../../model/values/count';
 import type { YesNo } from '../../model/values/yes-no';
 import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
-import { type Cards, endOf, isAnswered, isNo, isYes, valueOf } from './cards';
+import { type Cards, endOf, isNo, isYes, valueOf } from './cards';
 import { formerHomes, sponsorHome } from './homes';
 import { isCurrent, mapEmploymentSlots, spouseHistory } from './jobs';
-import { addRows, blank, emptyText, type Rows } from './rows';
+import { addRows, blank, type Rows } from './rows';
 
 export type SponsorHistory = ReturnType<typeof sponsorHistory>;
 
@@ -23,7 +23,7 @@ export function mapSponsor(mapper: LandmarkMapper, cards: Cards, bundle: FormBun
   const biographicInfo = cards('SponsorBiographicInfo');
   const father = cards('SponsorFather');
   const mother = cards('SponsorMother');
-  const { yesNoPrevMarriages, prevMarriages } = cards('SponsorPrevMarriage');
+  const { prevMarriages } = cards('SponsorPrevMarriage');
   addRows(mapper, {
     sponsor_name: cards('SponsorLegalName').name,
     sponsor_other_name: cards('SponsorOtherNames').otherNames[0],
@@ -50,7 +50,7 @@ export function mapSponsor(mapper: LandmarkMapper, cards: Cards, bundle: FormBun
     sponsor_mother_country_of_birth: mother.countryOfBirth,
     sponsor_mother_name: mother.motherName,
     sponsor_mother_place_of_residence: mother.placeOfResidence,
-    sponsor_marriage_count: isAnswered(yesNoPrevMarriages) ? prevMarriages.length + 1 : emptyText,
+    sponsor_marriage_count: prevMarriages.length + 1,
     sponsor_prev_spouse_1_marriage_end_date: prevMarriages[0]?.formerMarriageEndDate,
     sponsor_prev_spouse_1_name: prevMarriages[0]?.priorSpouseName,
   });
@@ -95,37 +95,25 @@ export function mapSponsor(mapper: LandmarkMapper, cards: Cards, bundle: FormBun
     alien_embassy: alienIsInUs ? blank : greenCardApp.greenCardEmbassyPlace,
   });
 
-  addRows(mapper, supportRows(cards, bundle));
+  addRows(mapper, supportRows(cards));
 }
 
 /** Whom the sponsor supports, and with what. */
-function supportRows(cards: Cards, { alienIsInUs, sponsorIsCitizen }: FormBundle): Rows {
+function supportRows(cards: Cards): Rows {
   const household = cards('HouseholdSize');
-  const { yesNoIncome, amountOfIncome } = cards('IncomeTest');
-  const { yesNoChildren, children } = cards('AlienChildren');
-  // Abroad the first questions have settled that no child applies.
-  const childrenStay = !alienIsInUs || (isYes(yesNoChildren) && children.every(({ isApplying }) => isNo(isApplying)));
-  // A citizen files for each of them separately; a permanent resident's affidavit may include them.
-  const sponsorsNoChildren = sponsorIsCitizen || isNo(yesNoChildren) || childrenStay;
-  // Relatives who help with their income belong to the household; no card asks for them.
-  const hasEnough = isYes(yesNoIncome);
+  const { amountOfIncome } = cards('IncomeTest');
   const counts = [
     countOf(household.yesNoChildren, household.numOfChildren),
     countOf(household.yesNoDependent, household.numOfDependents),
     countOf(household.yesNoImmigrant, household.numOfImmigrants),
   ] as const;
-  const [numberOfChildren, dependents, immigrants] = counts.map((count) => count ?? blank);
-  const size = counts.reduce<number>((sum, count) => sum + (count ?? NaN), 2);
-
+  const [children, dependents, immigrants] = counts.map((count) => count ?? blank);
   return {
-    sponsor_sponsors_children: sponsorsNoChildren ? false : isYes(yesNoChildren) || blank,
-    sponsor_needs_other_means: isAnswered(yesNoIncome) ? !hasEnough : blank,
-    sponsor_household_size: sponsorsNoChildren && hasEnough && size ? size : emptyText,
-    sponsor_num_children: sponsorsNoChildren ? numberOfChildren : emptyText,
+    sponsor_household_size: counts.reduce<number>((sum, count) => sum + (count ?? 0), 2),
+    sponsor_num_children: children,
     sponsor_num_dependents: dependents,
     sponsor_num_other_immigrants_supported: immigrants,
     sponsor_household_income: amountOfIncome,
-    sponsor_household_income_in_all: hasEnough ? amountOfIncome : emptyText,
   };
 }
 
@@ -140,7 +128,6 @@ function addressRows(cards: Cards, { addresses: [previous] }: SponsorHistory): R
     sponsor_mailing_address: mailingAddress,
     sponsor_mailing_address_in_care_of: mailInCareOf,
     sponsor_mailing_address_is_physical: home.yesNoMail,
-    sponsor_country_of_domicile: isYes(cards('SponsorCountryOfDomicile').yesNoUsDomicile) ? 'USA' : emptyText,
     sponsor_physical_address_1: getsMailAtHome ? blank : home.residentialAddress,
     sponsor_physical_address_1_from: home.moveInDate,
     sponsor_physical_address_1_i485: sponsorHome(cards).address,

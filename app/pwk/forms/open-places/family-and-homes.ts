@@ -1,0 +1,226 @@
+import { isLeafyNull, type Leaf } from '../../model/answer-value';
+import { isToCome, isYearsAgo } from '../../model/calendar-date';
+import type { MyDate } from '../../model/values/my-date';
+import type { Name } from '../../model/values/name';
+import { activityTimeline } from '../mapping/activity-timeline';
+import { applicantHistory } from '../mapping/applicant-history';
+import { type Cards, dateOf, isAnswered, isFilledIn, isNo, isYes } from '../mapping/cards';
+import { applicantHome, isSameAddress, sponsorHome } from '../mapping/homes';
+import { sponsorHistory } from '../mapping/sponsor';
+import { answersTo, said, type OpenPlaceRow } from './row';
+
+const [, noOtherNames] = answersTo('OtherNames', 'Other names', (card) => card.yesNoOtherName);
+const [, noOtherBirthDates] = answersTo('BasicInfo', 'Other birth dates', (card) => card.yesNoOtherBirthDates);
+const [birthDateOfOtherName] = answersTo(
+  'TravelAuth',
+  'Another name with another birth date',
+  (card) => card.yesNoEverUsedOtherBirthdateForOtherNames,
+);
+const otherNameOnI94 = said('LastEntry', 'Form I-94: another family name', ({ i94Name }, cards) => {
+  const [there, today] = [wordsOf(i94Name, 'last'), wordsOf(cards('LegalName').name, 'last', 'first', 'middle')];
+  return there.length > 0 && today.length > 0 && !there.some((word) => today.includes(word));
+});
+
+/** In capitals and without accents, as the government writes names. */
+function wordsOf(name: Leaf<Name>, ...parts: ('first' | 'middle' | 'last')[]): string[] {
+  if (isLeafyNull(name)) return [];
+  const letters = parts.map((part) => name[part] ?? '').join(' ');
+  return (
+    letters
+      .normalize('NFD')
+      .replace(/\p{M}/gu, '')
+      .toUpperCase()
+      .match(/\p{L}+/gu) ?? []
+  );
+}
+
+const weddingToCome = said('CurrentMarriage', 'Wedding: still to come', ({ dateOfMarriage }) => {
+  const date = dateOf(dateOfMarriage);
+  return date !== null && isToCome(date);
+});
+
+/** Nobody has said how many, or only that there are some. */
+const nobodyNamed = (question: Parameters<typeof isAnswered>[0], items: readonly object[]) =>
+  !isAnswered(question) || (isYes(question) && !items.some(isFilledIn));
+const unnamedChildren = said('AlienChildren', 'Children: nobody named', ({ yesNoChildren, children }) =>
+  nobodyNamed(yesNoChildren, children),
+);
+const unnamedSpouses = said('PrevMarriage', 'Earlier marriages: nobody named', (card) =>
+  nobodyNamed(card.yesNoPrevMarriages, card.prevMarriages),
+);
+const unnamedSponsorSpouses = said('SponsorPrevMarriage', "Sponsor's earlier marriages: nobody named", (card) =>
+  nobodyNamed(card.yesNoPrevMarriages, card.prevMarriages),
+);
+const [, sponsorNeverMarriedBefore] = answersTo(
+  'SponsorPrevMarriage',
+  "Sponsor's earlier marriages",
+  (card) => card.yesNoPrevMarriages,
+);
+const [residentThroughMarriage] = answersTo(
+  'UsCitizenship',
+  'Resident through marriage',
+  (card) => card.yesNoLprThroughMarriage,
+);
+const [, noCertificate] = answersTo('UsCitizenship', 'Certificate of citizenship', (card) => card.yesNoCertificate);
+const citizenThrough = (words: string, source: 'birth' | 'naturalization') =>
+  said(
+    'UsCitizenship',
+    words,
+    ({ citizenshipChannel: channel }) =>
+      channel.applicable !== false && !isLeafyNull(channel) && channel.format() === source,
+  );
+const naturalized = citizenThrough('Citizen through naturalization', 'naturalization');
+const citizenByBirth = citizenThrough('Citizen through birth in the U.S.', 'birth');
+const usPlaces =
+  /^(usa?|u\.s\.(a\.)?|america|puerto rico|guam)$|united states|virgin islands|american samoa|northern mariana/i;
+const bornAbroad = said(
+  'SponsorBasicInfo',
+  'Born in another country',
+  ({ countryOfBirth }) => !isLeafyNull(countryOfBirth) && !usPlaces.test(countryOfBirth.content.trim()),
+);
+
+const isRecent = (moveIn: Leaf<MyDate>) => {
+  const date = dateOf(moveIn);
+  return date !== null && !isYearsAgo(date, 5);
+};
+const newHome = 'Moved in less than five years ago';
+const applicantIsNew = [
+  said('ResidentialAddress', newHome, ({ moveInDate }) => isRecent(moveInDate)),
+  said(
+    'CurrentAddressOutsideUs',
+    newHome,
+    ({ moveInDate }, _, { alienIsInUs }) => !alienIsInUs && isRecent(moveInDate),
+  ),
+];
+const sponsorIsNew = said('SponsorResidentialAddress', newHome, ({ moveInDate }) => isRecent(moveInDate));
+const applicantNamesNoOther = said(
+  'FiveYearAddress',
+  'Earlier addresses: none',
+  (_, cards, bundle) => !applicantHistory(cards, bundle).addresses.some(isFilledIn),
+);
+const sponsorNamesNoOther = said(
+  'SponsorFiveYearAddress',
+  'Earlier addresses: none',
+  (_, cards) => !sponsorHistory(cards).addresses.some(isFilledIn),
+);
+
+const liveInOneHome = (cards: Cards, bundle: { readonly alienIsInUs: boolean }) =>
+  isSameAddress(applicantHome(cards, bundle).address, sponsorHome(cards).address);
+const liveTogether = said('AddressTogether', 'Living together now', (card) => isYes(card.isCurrentLiveTogetherAddress));
+const neverTogether = said('AddressTogether', 'Never lived together', (card) => isYes(card.neverLivedTogether));
+/** Abroad a card asks for the address to come. */
+const liveApartHere = said(
+  'AddressTogether',
+  'Not living together now',
+  (card, _, { alienIsInUs }) => alienIsInUs && !isYes(card.isCurrentLiveTogetherAddress),
+);
+const twoHomes = said(
+  'SponsorResidentialAddress',
+  'Two different homes',
+  (_, cards, bundle) => liveInOneHome(cards, bundle) === false,
+);
+const oneHome = said(
+  'SponsorResidentialAddress',
+  'The same home',
+  (_, cards, bundle) => !!liveInOneHome(cards, bundle),
+);
+
+const noJob = said('FiveYearEmployment', 'Jobs in the last five years: none', ({ hadNoJob }) => isYes(hadNoJob));
+const nothingElse = said(
+  'Unemployment',
+  'Never unemployed',
+  ({ yesNoEverUnemployed }, cards) => isNo(yesNoEverUnemployed) && activityTimeline(cards).length === 0,
+);
+
+export const familyAndHomeRows: readonly OpenPlaceRow[] = [
+  {
+    places: ['I-130 p5 4.5.a-5.c', 'I-131 p5 2.2', 'I-485 p1 1.2', 'I-765 p1 2.2.a-4.c'],
+    belongsThere: 'every other name that the applicant has used',
+    when: [birthDateOfOtherName, otherNameOnI94],
+    yet: [noOtherNames],
+  },
+  {
+    places: ['I-485 p1 1.3 Other'],
+    belongsThere: 'every other birth date that the applicant has used',
+    when: [birthDateOfOtherName],
+    yet: [noOtherBirthDates],
+  },
+
+  {
+    places: ['I-130 p2 2.17', 'I-130 p6 4.18', 'I-485 p10 6.1', 'I-765 p2 2.11'],
+    belongsThere: 'the marital status on the day when you sign',
+    when: [weddingToCome],
+  },
+  {
+    places: ['I-130 p6 4.17', 'I-130 p6 4.23.a-24', 'I-485 p10 6.3', 'I-485 p11 6.11-18'],
+    belongsThere: 'the number of marriages, this one included, and each earlier one',
+    when: [unnamedSpouses],
+  },
+  {
+    places: ['I-130 p2 2.16', 'I-130 p3 2.22.a-23'],
+    belongsThere: "the number of the sponsor's marriages, this one included, and each earlier one",
+    when: [unnamedSponsorSpouses],
+  },
+  {
+    places: ['I-130 p2 2.16', 'I-130 p3 2.22.a-23'],
+    belongsThere: 'the earlier marriage through which the sponsor became a resident',
+    when: [residentThroughMarriage],
+    yet: [sponsorNeverMarriedBefore],
+  },
+  {
+    places: ['I-130 p6 4.29.a-32', 'I-485 p12 7.1-2'],
+    belongsThere: 'the number of children, and each child',
+    when: [unnamedChildren],
+  },
+
+  {
+    places: ['I-130 p3 2.37'],
+    belongsThere: 'how the sponsor became a citizen',
+    when: [citizenByBirth],
+    yet: [bornAbroad],
+  },
+  {
+    places: ['I-130 p3 2.38-39.c'],
+    belongsThere: 'the number, place and date of the certificate of naturalization, even if it is lost',
+    when: [naturalized],
+    yet: [noCertificate],
+  },
+
+  {
+    places: ['I-130A p1 1.6.a-7.b', 'I-485 p4 1.18 At your current', 'I-485 p4 1.18 Prior Address'],
+    belongsThere: "the applicant's earlier addresses of the last five years",
+    when: applicantIsNew,
+    yet: [applicantNamesNoOther],
+  },
+  {
+    places: ['I-130 p2 2.14.a-15.b'],
+    belongsThere: "the sponsor's earlier addresses of the last five years",
+    when: [sponsorIsNew],
+    yet: [sponsorNamesNoOther],
+  },
+  {
+    places: ['I-130 p5 4.12.a-12.e'],
+    belongsThere: 'where the applicant will live in the United States. Write SAME if that is the address in Item 11',
+    when: [liveApartHere],
+    yet: [twoHomes],
+  },
+  {
+    places: ['I-130 p8 4.59.a-60.b'],
+    belongsThere: 'the last address where you lived together, and its dates',
+    when: [liveTogether],
+    yet: [twoHomes],
+  },
+  {
+    places: ['I-130 p8 4.59.a-60.b'],
+    belongsThere: 'the last address where you lived together, and its dates',
+    when: [neverTogether],
+    yet: [oneHome],
+  },
+
+  {
+    places: ['I-130 p7 4.51.a-52', 'I-130A p2 2.1-4.b', 'I-485 p8 4.7', 'I-485 p9 4.7'],
+    belongsThere: 'what the applicant did in the last five years, such as "homemaker", and who paid the living costs',
+    when: [noJob],
+    yet: [nothingElse],
+  },
+];

@@ -1,0 +1,293 @@
+import { isLeafyNull, type Leaf } from '../../model/answer-value';
+import { isPast } from '../../model/calendar-date';
+import type { MyDate } from '../../model/values/my-date';
+import type { FormBundle } from '../form-bundle';
+import { cameWithoutAdmission } from '../mapping/applicant';
+import { type Card, type Cards, dateOf, isBefore, isFilledIn, isInUs, isNo, isYes, valueOf } from '../mapping/cards';
+import type { PlaceName } from './places';
+import { answersTo, said, type OpenPlaceRow, type Said } from './row';
+
+const questionList = (list: 1 | 2 | 3 | 5 | 6 | 7, subject: string) =>
+  answersTo(`QuestionList${list}`, `Questions on ${subject}`, (card) => card.yesNoTheList);
+const [history, noHistory] = questionList(1, 'immigration history');
+const [crimes, noCrimes] = questionList(2, 'crimes');
+const [security] = questionList(3, 'security');
+const [violations, noViolations] = questionList(5, 'illegal entries');
+const [removal, noRemoval] = questionList(6, 'removal and unlawful presence');
+const [conduct] = questionList(7, 'other conduct');
+
+const earlier = <Key extends keyof Card<'PrevGreenCardApp'>>(subject: string, question: Key) =>
+  answersTo('PrevGreenCardApp', subject, (card) => card[question]);
+const [proceedings, noProceedings] = earlier('Immigration proceedings', 'yesNoProceeding');
+const [immigrantVisa] = earlier('Immigrant visa asked for abroad', 'yesNoImmigrantVisa');
+const [greenCardApplication, noGreenCardApplication] = earlier(
+  'Earlier green card application',
+  'yesNoPreviouslyAppliedForGreenCard',
+);
+const [greenCardTakenBack] = earlier('Green card taken back', 'yesNoPreviouslyHeldGreenCard');
+const [diplomat] = earlier('Diplomatic status', 'yesNoDiplomat');
+const [, noCrewmanVisa] = earlier('Crewman visa', 'yesNoCrewmanVisa');
+const [, notAsCrew] = earlier('Arrived as crew', 'yesNoArrivedAsCrewman');
+
+const travel = <Key extends 'yesNoProceeding131' | 'yesNoPermit' | 'yesNoRefugeeStatus'>(
+  subject: string,
+  question: Key,
+) => answersTo('TravelAuth', subject, (card) => card[question]);
+const [removalCase, noRemovalCase] = travel('Removal or similar proceedings', 'yesNoProceeding131');
+const [reentryPermit] = travel('Reentry Permit', 'yesNoPermit');
+const [, noRefugee] = travel('Refugee status', 'yesNoRefugeeStatus');
+const [paroleDocument, noParoleDocument] = answersTo(
+  'TravelAuth',
+  'Earlier Advance Parole Document',
+  (card) => card.yesNoEverIssuedAdvanceParoleDocument,
+);
+
+const bar = (words: string, box: keyof Card<'BarsToAdjustment'>) =>
+  said('BarsToAdjustment', `Ticked: ${words}`, (card) => isYes(card[box]));
+const barNoAdmission = bar('came without being admitted or paroled', 'noInspection');
+const barCrew = bar('came as crewman', 'crewman');
+const barWork = bar('worked without authorization', 'unauthorizedEmployment');
+const barNoStatus = bar('not in lawful status', 'unlawfulStatus');
+const barLostStatus = bar('failed to maintain a lawful status', 'fallOutLawfulStatu');
+const barBrokenTerms = bar('violated the terms of a status', 'violdateStatus');
+
+type Entry = Card<'LastEntry'>;
+const i94 = (words: string, pattern: RegExp) =>
+  said('LastEntry', `Form I-94: ${words}`, (entry) => pattern.test(classOf(entry)));
+const classOf = ({ i94ImmigrationStatus }: Entry): string => valueOf(i94ImmigrationStatus) ?? '';
+const i94Admission = i94('admitted', /^(B[12]|E[123]|F[12]|H\d|J[12]|K[1-4]|L[12]|M[12]|O[123]|P\d|R[12]|T[DN]|W[BT])/);
+const i94Parole = i94('paroled', / PAROLE/);
+const i94NoInspection = i94('without inspection', /^(EWI|WI) /);
+const i94Crew = i94('crewman', /^D[12X] /);
+const i94AdvanceParole = i94('advance parole', /^DA /);
+const i94Refugee = i94('refugee', /^RE5? /);
+const i94Official = i94('foreign official', /^(A[12]|G[123]|N[12]) /);
+const i94Stowaway = i94('stowaway', /^ST /);
+const i94Proceedings = i94('immigration court', /^X /);
+const i94Fiance = i94('spouse or fiancé(e) of a citizen', /^K[13] /);
+
+const notInspected = said('LastEntry', 'Came without inspection or admission', cameWithoutAdmission);
+const notInspectedAgain = said(
+  'LastEntry',
+  'Came without inspection or admission, and not for the first time',
+  (entry) => cameWithoutAdmission(entry) && isNo(entry.yesNoLastArrivalWasFirstTime),
+);
+const admitted = said(
+  'LastEntry',
+  'Admitted at the last arrival',
+  ({ admitOrParole }) => !isLeafyNull(admitOrParole) && admitOrParole.wasAdmitted,
+);
+const paroled = said(
+  'LastEntry',
+  'Paroled at the last arrival',
+  ({ admitOrParole }) => !isLeafyNull(admitOrParole) && admitOrParole.wasParoled,
+);
+const stayHasEnded = said('LastEntry', 'The status or stay has ended', (entry) => {
+  if (isYes(entry.currentStatusExpirationDS)) return false;
+  const endOfStay = isYes(entry.yesNoStatusChange) ? null : dateOf(entry.i94Expiration);
+  const end = dateOf(entry.currentStatusExpiration) ?? endOfStay;
+  return end !== null && isPast(end);
+});
+const unnamedStatus = said(
+  'LastEntry',
+  'Current status: changed, but not named',
+  ({ yesNoStatusChange, currentStatus }) => isYes(yesNoStatusChange) && isLeafyNull(currentStatus),
+);
+
+const i94Missing = said('LastEntry', 'Form I-94: no status', (entry) => !classOf(entry));
+const [, noPetition] = answersTo('PrevPetition', "Sponsor's earlier petitions", (card) => card.yesNoPrevPetition);
+const [otherANumber] = answersTo('I94Number', 'Another A-Number', (card) => card.yesNoOtherANums);
+const noANumber = said('I94Number', 'A-Number: none', ({ currentANum }) => !isFilledIn(currentANum));
+const [workPermit] = answersTo('WorkAuth', 'Earlier Form I-765', (card) => card.yesNoPrevAuth);
+
+/** Nobody works as a visitor, or without a status, unless a work permit was asked for. */
+const jobWithoutPermission = said('FiveYearEmployment', 'A job in the United States', ({ jobs }, cards) => {
+  const entry = cards('LastEntry');
+  const isVisitor = /^(B[12]|G[BT]|W[BT]) /.test(classOf(entry)) && !isYes(entry.yesNoStatusChange);
+  return (
+    (isVisitor || cameWithoutAdmission(entry)) &&
+    !isYes(cards('WorkAuth').yesNoPrevAuth) &&
+    jobs.some((job) => isInUs(job.employerAddress) && !isBefore(job.jobEndDate, entry.dateOfLastEntry))
+  );
+});
+
+const [firstArrival] = answersTo('LastEntry', 'First time in the U.S.', (entry) => entry.yesNoLastArrivalWasFirstTime);
+const [, neverHere] = answersTo('I94Number', 'Ever in the U.S.', (card) => card.yesNoEverInUs);
+
+/** Before the last arrival; for an applicant abroad, ever. */
+const wasBefore = (start: Leaf<MyDate>, cards: Cards, { alienIsInUs }: FormBundle) =>
+  !alienIsInUs || isBefore(start, cards('LastEntry').dateOfLastEntry);
+const earlierStays = [
+  said('ResidentialAddress', "Today's home: since before the last arrival", ({ moveInDate }, cards, bundle) =>
+    wasBefore(moveInDate, cards, bundle),
+  ),
+  said('FiveYearAddress', 'An earlier home in the U.S.', ({ prevAddresses }, cards, bundle) =>
+    prevAddresses.some((home) => isInUs(home.address) && wasBefore(home.moveInDate, cards, bundle)),
+  ),
+  said('FiveYearEmployment', 'An earlier job in the U.S.', ({ jobs }, cards, bundle) =>
+    jobs.some((job) => isInUs(job.employerAddress) && wasBefore(job.jobStartDate, cards, bundle)),
+  ),
+  said(
+    'AddressTogether',
+    'Lived together in the U.S. before',
+    (home, cards, bundle) => isInUs(home.lastTogetherAddress) && wasBefore(home.liveTogetherStartDate, cards, bundle),
+  ),
+];
+
+/** A card asks once for a whole list of questions: a Yes does not say which of them it answers. */
+const eachOf = (list: Said, ...places: PlaceName[]): OpenPlaceRow => ({
+  places,
+  belongsThere: 'an answer to each question. Explain each Yes in Part 14',
+  when: [list],
+});
+
+const howTheyCame = { places: ['I-485 p2 1.11'], belongsThere: 'how the applicant came in' } as const;
+
+export const immigrationRows: readonly OpenPlaceRow[] = [
+  eachOf(history, 'I-485 p14 9.10-13', 'I-485 p14 9.15-18'),
+  eachOf(crimes, 'I-485 p14 9.22', 'I-485 p15 9.23-37', 'I-485 p16 9.38-41'),
+  eachOf(security, 'I-485 p16 9.42.a-45', 'I-485 p17 9.46-55'),
+  eachOf(violations, 'I-485 p20 9.65-71'),
+  eachOf(removal, 'I-485 p20 9.72-74', 'I-485 p21 9.75-76.b'),
+  eachOf(conduct, 'I-485 p21 9.77-84'),
+
+  {
+    places: ['I-130 p7 4.53-56', 'I-131 p7 4.1', 'I-485 p5 2.1', 'I-485 p14 9.14', 'I-485 p14 9.15-18'],
+    belongsThere: 'whether there are or were immigration proceedings, and which',
+    when: [proceedings, removalCase, history, greenCardTakenBack, i94Proceedings],
+    yet: [noProceedings, noRemovalCase, noHistory],
+  },
+  {
+    places: ['I-130 p7 4.54-56'],
+    belongsThere: 'the kind of immigration proceedings, and where and when they took place',
+    when: [proceedings],
+  },
+  {
+    places: ['I-485 p5 2.1'],
+    belongsThere: 'whether this form is filed with the immigration court. Explain the proceedings in Part 14',
+    when: [proceedings],
+  },
+  {
+    places: ['I-485 p8 4.2-4'],
+    belongsThere: 'the embassy or consulate that was asked for an immigrant visa, its decision and the date',
+    when: [immigrantVisa],
+  },
+  {
+    places: ['I-485 p14 9.11'],
+    belongsThere: 'whether a U.S. visa was ever refused, the immigrant visa included',
+    when: [immigrantVisa],
+    yet: [noHistory],
+  },
+  {
+    places: ['I-485 p8 4.5-6'],
+    belongsThere: 'whether there was an earlier green card application, and what became of the green card',
+    when: [greenCardTakenBack],
+    yet: [noGreenCardApplication],
+  },
+  {
+    places: ['I-130 p8 5.1-5'],
+    belongsThere: "the sponsor's earlier petitions, also one for a fiancé(e) (Form I-129F)",
+    when: [i94Fiance],
+    yet: [noPetition],
+  },
+
+  {
+    places: ['I-485 p14 9.12-13'],
+    belongsThere: 'whether there was work without permission. Explain a Yes in Part 14',
+    when: [barWork, jobWithoutPermission],
+    yet: [noHistory],
+  },
+  {
+    places: ['I-485 p14 9.13'],
+    belongsThere: 'whether the terms of a status were broken, such as by staying too long',
+    when: [barBrokenTerms, barNoStatus, barLostStatus, notInspected, stayHasEnded],
+    yet: [noHistory],
+  },
+  {
+    places: ['I-485 p20 9.74'],
+    belongsThere: 'whether there was time in the country without a lawful status',
+    when: [barNoStatus, barLostStatus, notInspected, stayHasEnded],
+    yet: [noRemoval],
+  },
+  {
+    places: ['I-485 p20 9.73'],
+    belongsThere: 'whether the applicant ever came without inspection or admission',
+    when: [notInspected, barNoAdmission, i94NoInspection],
+    yet: [noRemoval],
+  },
+  {
+    places: ['I-485 p21 9.76.a-76.b'],
+    belongsThere: 'whether the earlier stay was unlawful, and how it ended',
+    when: [notInspectedAgain],
+    yet: [noRemoval],
+  },
+  { ...howTheyCame, when: [barNoAdmission, i94NoInspection], yet: [admitted, paroled] },
+  { ...howTheyCame, when: [i94Parole], yet: [admitted, notInspected] },
+  { ...howTheyCame, when: [i94Admission], yet: [paroled, notInspected] },
+  {
+    places: ['I-130 p7 4.46.a', 'I-131 p5 2.12', 'I-765 p3 2.24'],
+    belongsThere: 'the status at the last arrival. Write "no lawful status" if there was none',
+    when: [notInspected],
+    yet: [i94Missing, i94Admission, i94Parole],
+  },
+  {
+    places: ['I-485 p3 1.14-15', 'I-765 p3 2.25'],
+    belongsThere: 'the status today. Write "no lawful status" if there is none',
+    when: [stayHasEnded, barNoStatus, notInspected, unnamedStatus],
+  },
+
+  {
+    places: ['I-485 p3 1.13', 'I-130 p7 4.45'],
+    belongsThere: 'whether the applicant had been in the United States before',
+    when: earlierStays,
+    yet: [firstArrival, neverHere],
+  },
+  {
+    places: ['I-485 p3 1.16'],
+    belongsThere: 'whether the applicant ever had a crewman visa',
+    when: [barCrew, i94Crew],
+    yet: [noCrewmanVisa],
+  },
+  {
+    places: ['I-485 p3 1.17'],
+    belongsThere: 'whether the applicant arrived as crew',
+    when: [barCrew, i94Crew],
+    yet: [notAsCrew],
+  },
+  {
+    places: ['I-485 p15 9.35.a-35.b'],
+    belongsThere: 'whether the applicant was ever an official of another government',
+    when: [diplomat, i94Official],
+    yet: [noCrimes],
+  },
+  {
+    places: ['I-485 p20 9.69'],
+    belongsThere: 'whether the applicant ever came as a stowaway',
+    when: [i94Stowaway],
+    yet: [noViolations],
+  },
+
+  {
+    places: ['I-131 p4 1.13'],
+    belongsThere: 'whether the applicant is or was a refugee',
+    when: [i94Refugee],
+    yet: [noRefugee],
+  },
+  {
+    places: ['I-131 p7 4.2.b-2.c'],
+    belongsThere: 'the date of the last Reentry Permit or Refugee Travel Document, and what became of it',
+    when: [reentryPermit],
+  },
+  {
+    places: ['I-131 p7 4.3.a-3.c'],
+    belongsThere: 'the last Advance Parole Document, its date, and what became of it',
+    when: [i94AdvanceParole],
+    yet: [noParoleDocument],
+  },
+  {
+    places: ['I-130 p5 4.1', 'I-130A p1 1.1', 'I-131 p5 2.5', 'I-485 p2 1.4', 'I-765 p2 2.8', 'I-864 p3 3.5'],
+    belongsThere: 'the A-Number. Work permits call it "USCIS#"',
+    when: [otherANumber, workPermit, paroleDocument, proceedings, greenCardApplication, greenCardTakenBack],
+    yet: [noANumber],
+  },
+];

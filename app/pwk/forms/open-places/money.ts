@@ -1,0 +1,138 @@
+import { isLeafyNull } from '../../model/answer-value';
+import { isYearsAgo } from '../../model/calendar-date';
+import { PublicChargeIncomeOptions } from '../../model/public-charge-options';
+import { RadioButtonValues } from '../../model/radio-button-values';
+import { dateOf, isAnswered, isBefore, isFilledIn, isForeign, isNo, isYes, valueOf } from '../mapping/cards';
+import { applicantHome, isSameAddress, sponsorHome } from '../mapping/homes';
+import { answersTo, said, type OpenPlaceRow } from './row';
+
+const domicileAbroad = said(
+  'SponsorCountryOfDomicile',
+  'U.S. domicile: not confirmed',
+  (card) => !isYes(card.yesNoUsDomicile),
+);
+
+/** A citizen files for each child separately; a permanent resident's affidavit may include those who apply now. */
+const childrenToo = said(
+  'AlienChildren',
+  'Children who may apply, too',
+  ({ yesNoChildren, children }, _, { alienIsInUs, sponsorIsCitizen }) =>
+    alienIsInUs && !sponsorIsCitizen && !isNo(yesNoChildren) && !children.every(({ isApplying }) => isNo(isApplying)),
+);
+const tooLittleIncome = said('IncomeTest', 'Enough income: not confirmed', (card) => !isYes(card.yesNoIncome));
+const unknownHousehold = said('HouseholdSize', 'Household: not complete', (card) =>
+  (
+    [
+      [card.yesNoChildren, card.numOfChildren],
+      [card.yesNoDependent, card.numOfDependents],
+      [card.yesNoImmigrant, card.numOfImmigrants],
+    ] as const
+  ).some(([question, count]) => !isAnswered(question) || (isYes(question) && isLeafyNull(count))),
+);
+const [, noDependentChildren] = answersTo('HouseholdSize', "Sponsor's children under 21", (card) => card.yesNoChildren);
+const childOfTheMarriage = said('AlienChildren', 'A child born in the marriage', ({ children }, cards) =>
+  children.some(({ childBirthDate }) => {
+    const birth = dateOf(childBirthDate);
+    return birth && !isYearsAgo(birth, 21) && isBefore(cards('CurrentMarriage').dateOfMarriage, childBirthDate);
+  }),
+);
+
+/** The form shows the two years before the last one only if their returns are filed, too. */
+const unfiledYear = (item: 'a' | 'b' | 'c', reason: 'firstYearReason' | 'secYearReason' | 'thirdYearReason') => ({
+  places: [`I-864 p7 6.16.${item} Total income`] as const,
+  belongsThere: 'the income of that year, though there is no tax return',
+  when: [
+    said(
+      'TaxReturns',
+      'Tax return: due, but not filed',
+      (card) =>
+        valueOf(card[reason]) === RadioButtonValues.taxReturn.didnotfile &&
+        (item === 'a' || isYes(card.yesNoSecondThirdYearSubmit)),
+    ),
+  ],
+});
+
+const [, notSubject] = answersTo(
+  'PublicCharge2022',
+  'Subject to the public charge ground',
+  (card) => card.yesNoSubjectToPublicCharge,
+);
+const householdIncome = said(
+  'PublicCharge2022',
+  "Applicant's household income",
+  ({ householdIncome }) => !isLeafyNull(householdIncome),
+);
+const sponsorEarnsMore = said('IncomeTest', "Sponsor's own income: higher", ({ amountOfIncome }, cards, bundle) => {
+  const income = Number(valueOf(amountOfIncome));
+  const chosen = PublicChargeIncomeOptions.find(
+    ({ value }) => value === valueOf(cards('PublicCharge2022').householdIncome),
+  );
+  const most = Number(/\d+$/.exec(chosen?.value ?? '')?.[0] ?? Infinity);
+  return income > most && isSameAddress(applicantHome(cards, bundle).address, sponsorHome(cards).address) !== false;
+});
+
+const billedByHand = said(
+  'FilingFeePayment',
+  'Billing address: none in the United States',
+  ({ filingFeePaymentMethod: method, ccHolderAddress }) =>
+    !isLeafyNull(method) && method.isCC && (isForeign(ccHolderAddress) || !isFilledIn(ccHolderAddress)),
+);
+
+export const moneyRows: readonly OpenPlaceRow[] = [
+  { places: ['I-864 p2 2.5'], belongsThere: 'the country of domicile', when: [domicileAbroad] },
+  {
+    places: ['I-864 p3 4.2-4', 'I-864 p4 4.5-7'],
+    belongsThere: 'the children who immigrate as well',
+    when: [childrenToo],
+  },
+  {
+    places: ['I-864 p5 5.1', 'I-864 p5 5.4', 'I-864 p5 5.8'],
+    belongsThere: 'the number of immigrants and of children, and the household size',
+    when: [childrenToo],
+  },
+  {
+    places: ['I-864 p5 5.4', 'I-864 p5 5.8'],
+    belongsThere: 'the number of dependent children, and the household size',
+    when: [childOfTheMarriage],
+    yet: [noDependentChildren],
+  },
+  {
+    places: ['I-864 p5 5.4-6', 'I-864 p5 5.8'],
+    belongsThere: 'whom the sponsor supports, and the household size',
+    when: [unknownHousehold],
+  },
+  {
+    places: ['I-864 p5 5.7-8'],
+    belongsThere: 'the number of relatives who add their income, and the household size',
+    when: [tooLittleIncome],
+  },
+  {
+    places: ['I-864 p6 6.8-14'],
+    belongsThere: 'these relatives with their income, and the income of all together',
+    when: [tooLittleIncome],
+  },
+  {
+    places: ['I-864 p7 7.1-5', 'I-864 p8 7.6-10'],
+    belongsThere: 'what you own, if you use it to reach the minimum income',
+    when: [tooLittleIncome],
+  },
+  unfiledYear('a', 'firstYearReason'),
+  unfiledYear('b', 'secYearReason'),
+  unfiledYear('c', 'thirdYearReason'),
+  {
+    places: ['I-485 p18 9.56', 'I-485 p19 9.56'],
+    belongsThere: 'a tick at the reason why the public charge ground of inadmissibility does not apply',
+    when: [notSubject],
+  },
+  {
+    places: ['I-485 p19 9.58'],
+    belongsThere: 'the income of your household, with that of the sponsor if you live together',
+    when: [sponsorEarnsMore],
+    yet: [householdIncome],
+  },
+  {
+    places: ["G-1450 p1 Card Holder's Billing Address"],
+    belongsThere: 'the address to which the card is billed',
+    when: [billedByHand],
+  },
+];
