@@ -41,14 +41,17 @@ it('leads to each missing answer, and back to its card', { timeout: 120_000 }, a
     await missing(page).first().waitFor();
     for (let [path] = await missingPaths(page); path; [path] = await missingPaths(page)) {
       const links = await missingPaths(page);
-      await missing(page).nth(links.lastIndexOf(path)).click();
+      const link = missing(page).nth(links.lastIndexOf(path));
+      const title = await link.evaluate((element) => element.closest('summary-card')!.querySelector('h3')!.innerText);
+      await link.click();
       await page.waitForURL(`**${path}?**`);
       await answerCard(page, answersAt(path, ['U.S. Citizen', 'Inside U.S.'])!);
       await page.getByRole('link', { name: 'Back To Summary' }).click();
       const card = await cardInView(page);
-      expect(await card.getByRole('link', { name: 'Edit' }).getAttribute('href')).toContain(`${path}?`);
+      expect(await card.getByRole('heading').innerText()).toBe(title);
       expect(await missingPaths(page)).not.toContain(path);
     }
+    await page.getByText('Nothing is missing in this step.').waitFor();
   }
 });
 

@@ -28,6 +28,11 @@ export abstract class AnswerValue<Type extends string = string> {
     return true;
   }
 
+  /** What summaries say beside an answer that was typed but cannot stand as it is. */
+  get fault(): string | null {
+    return null;
+  }
+
   /** What summaries show; `undefined` for a type that has no place in them. */
   summaryContent(): string | boolean | null | undefined {
     return this.format();

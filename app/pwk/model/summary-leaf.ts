@@ -24,6 +24,8 @@ export class SummaryLeaf extends SummaryLeafBase {
     /** False while the answer is still needed. */
     readonly has_info: boolean,
     readonly applicable: boolean | null,
+    /** Why the value that is there cannot stand. */
+    readonly fault: string | null = null,
   ) {
     super(hidden, optional);
   }
@@ -76,9 +78,10 @@ export function summarizeValue(
   }
   // An empty answer is in order once the user has passed it by, but a yes/no question always wants its answer.
   const mayBeEmpty = !(value instanceof AnswerValue) || value instanceof Address;
-  const hasInfo = content !== null || (mayBeEmpty && optional && dirty);
+  const fault = content !== null && value instanceof AnswerValue ? value.fault : null;
+  const hasInfo = content !== null ? !fault : mayBeEmpty && optional && dirty;
   const applicable = options?.applicable === undefined ? true : options.applicable;
-  return new SummaryLeaf(content, dirty, !displayed, optional, hasInfo, applicable);
+  return new SummaryLeaf(content, dirty, !displayed, optional, hasInfo, applicable, fault);
 }
 
 function contentOf(value: Summarizable): string | boolean | null | undefined {

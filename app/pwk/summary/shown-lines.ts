@@ -4,12 +4,16 @@ export interface ShownLine {
   readonly label: string;
   readonly isQuestion: boolean;
   readonly block?: Lines;
+  /** As far as there is an answer. */
   readonly text?: string;
-  /** The text leads to the card. */
-  readonly isMissing?: boolean;
+  /** What is still needed, or wrong: leads to the card. */
+  readonly missing?: string;
 }
 
 export const shownLines = (lines: Lines): ShownLine[] => lines.filter(isShown).map(toShown);
+
+export const hasMissing = (lines: Lines): boolean =>
+  shownLines(lines).some(({ block, missing }) => (block ? hasMissing(block) : missing));
 
 const isBlock = (answer: Line[1]): answer is Lines => Array.isArray(answer);
 
@@ -23,9 +27,11 @@ function isShown(line: Line | false): line is Line {
 function toShown([label, answer, look]: Line): ShownLine {
   const line = { label, isQuestion: look === 'question' };
   if (isBlock(answer)) return { ...line, block: answer };
-  if (typeof answer === 'string') return { ...line, text: answer, isMissing: answer === needInfo };
-  const { value, has_info } = answer;
+  if (typeof answer === 'string') return answer === needInfo ? { ...line, missing: answer } : { ...line, text: answer };
+  const { value, has_info, optional, fault } = answer;
   if (typeof value === 'boolean') return { ...line, text: value ? 'Yes' : 'No' };
-  if (!has_info) return { ...line, text: 'Need Info', isMissing: true };
-  return { ...line, text: value?.replaceAll('<br/>', '\n') ?? none };
+  const text = value?.replaceAll('<br/>', '\n');
+  if (has_info) return { ...line, text: text ?? none };
+  if (optional && !fault) return { ...line, text: 'Optional' };
+  return { ...line, text, missing: fault ?? 'Need Info' };
 }

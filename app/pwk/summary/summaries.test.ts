@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import type { CardName, CardPayload } from '../model/card-model-registry';
 import { fullCase } from '../model/testing/full-case';
-import { foreignAddress, no, unanswered, yes } from '../model/testing/stored-answers';
+import { foreignAddress, no, unanswered, usAddress, yes } from '../model/testing/stored-answers';
 import { storeInMemory } from '../store/store-in-memory';
 import { Step1SummaryComponent } from './applicant-summary';
+import { cardsToComplete } from './missing-answers';
 import { shownLines } from './shown-lines';
 import { SponsorStep2SummaryComponent } from './sponsor-summary';
 import type { Lines } from './summary-data';
@@ -25,8 +26,8 @@ function read(title: string, answers: Answers, facts: object = {}): string[] | u
 }
 
 const write = (lines: Lines): string[] =>
-  shownLines(lines).flatMap(({ label, block, text }) =>
-    block ? [label.toUpperCase(), ...write(block)] : [`${label}: ${text}`],
+  shownLines(lines).flatMap(({ label, block, text, missing }) =>
+    block ? [label.toUpperCase(), ...write(block)] : [[`${label}:`, text, missing].filter(Boolean).join(' ')],
   );
 
 test.each<[string, Answers, string[]]>([
@@ -89,6 +90,46 @@ test.each([
 test('dates and numbers without a readable entry are still needed', () => {
   const noDates = { yesNoOtherBirthDates: yes, otherBirthDates: [{ date: null }] };
   expect(read("Marina's Basic Info", { BasicInfoComponent: noDates })).toContain('Other birth date(s) used: Need info');
+});
+
+test('what was typed stays in sight when something is wrong with it', () => {
+  const mailingAddress = { ...usAddress('418 Larkspur Avenue', 'Madison', 'WI', ''), usZip: null };
+  expect(read("Marina's mailing address inside the U.S.", { MailingAddressComponent: { mailingAddress } })).toContain(
+    'Mailing address: 418 Larkspur Avenue\nMadison, WI\nUSA Need Info',
+  );
+  expect(read("Marina's record numbers", { I94NumberComponent: { currentANum: '2041183751' } })).toContain(
+    'Current A-Number: 2041183751 An A-number has 9 digits at most',
+  );
+});
+
+test('whoever came without inspection is asked for no papers and no status of that arrival', () => {
+  const lines = read("Marina's Last Arrival into the U.S.", {
+    LastEntryComponent: {
+      yesNoInspection: no,
+      admitOrParole: null,
+      i94Num: null,
+      i94ImmigrationStatus: null,
+      yesNoStatusChange: no,
+      currentStatusExpiration: { date: null },
+    },
+  });
+  expect(lines?.slice(-2)).toEqual([
+    "Was Marina's last arrival the first time Marina was physically present in the United States?: No",
+    "Has Marina's immigration status changed since the last arrival?: No",
+  ]);
+});
+
+test('the top of a summary names each card with something missing, the eligibility lists among them', () => {
+  const store = storeInMemory();
+  const answers: Answers = {
+    QuestionList1Component: { yesNoTheList: yes },
+    QuestionList3Component: { yesNoTheList: unanswered },
+    RetirementComponent: { yesNoRetired: unanswered },
+  };
+  Object.assign(store.cardStash, fullCase(answers));
+  Object.assign(store, { alienIsInUs: true, isBarsToAdjustmentEmpty: false });
+  const incomplete = new Step1SummaryComponent(store).parts.flatMap(cardsToComplete);
+  expect(incomplete.map(({ title }) => title)).toEqual(['Retirement', 'Eligibility Questions (Part 3)']);
 });
 
 test('numbers of cards and accounts stay hidden but for their end', () => {

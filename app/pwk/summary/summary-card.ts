@@ -6,20 +6,19 @@ import { SummaryLinesComponent } from './summary-lines';
 @Component({
   selector: 'summary-card',
   imports: [RouterLink, SummaryLinesComponent],
-  host: { '[attr.id]': 'card().id', tabindex: '-1' },
   template: `
     @let it = card();
     <header>
       <h3>{{ it.title }}</h3>
       <a
-        [attr.id]="it.editId"
+        [attr.id]="it.id"
         [routerLink]="it.url"
         [queryParams]="{ fromSummary: true, anchorId: it.anchor }"
         [attr.aria-label]="'Edit ' + it.title"
         >Edit</a
       >
     </header>
-    <summary-lines [lines]="it.lines" [cardUrl]="it.url" />
+    <summary-lines [lines]="it.lines" [card]="it" />
   `,
   styleUrl: './summary-card.css',
 })

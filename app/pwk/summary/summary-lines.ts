@@ -1,7 +1,7 @@
 import { Component, computed, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { shownLines } from './shown-lines';
-import { anchorOf, type Lines } from './summary-data';
+import type { Lines, SummaryCard } from './summary-data';
 
 /** Labels and their answers. A missing answer is a link to the card that asks for it. */
 @Component({
@@ -12,8 +12,7 @@ import { anchorOf, type Lines } from './summary-data';
 })
 export class SummaryLinesComponent {
   readonly lines = input.required<Lines>();
-  readonly cardUrl = input.required<string>();
+  readonly card = input.required<SummaryCard>();
 
   readonly shownLines = computed(() => shownLines(this.lines()));
-  readonly anchor = computed(() => anchorOf(this.cardUrl()));
 }

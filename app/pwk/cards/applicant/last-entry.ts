@@ -82,9 +82,10 @@ export class LastEntryComponent extends CardBase {
   }
 
   private checkEligibleDiplomat(): void {
-    const { yesNoStatusChange, currentStatus, i94ImmigrationStatus } = this.sessionForm.value;
+    const { yesNoStatusChange, yesNoInspection, currentStatus, i94ImmigrationStatus } = this.sessionForm.value;
     const hasChanged = yesNoStatusChange?.yesNo ?? null;
-    const status = hasChanged ? currentStatus : i94ImmigrationStatus;
+    const statusAtArrival = yesNoInspection?.yesNo === false ? null : i94ImmigrationStatus;
+    const status = hasChanged ? currentStatus : statusAtArrival;
     this.ss.eligibleDiplomat = hasChanged === null || !diplomatClasses.includes(status ?? '');
   }
 

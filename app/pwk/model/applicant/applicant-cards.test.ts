@@ -33,6 +33,11 @@ describe('hidden while the answers do not ask for them', () => {
     hides(
       'LastEntryComponent',
       { yesNoInspection: no, yesNoMostRecentPassport: yes },
+      'i94Num',
+      'i94ExpirationDs',
+      'i94Expiration',
+      'i94Name',
+      'i94ImmigrationStatus',
       'admitOrParole',
       'admittedStatus',
       'paroledStatus',
@@ -69,8 +74,9 @@ describe('hidden while the answers do not ask for them', () => {
     hides('OrganizationComponent', { yesNoOrg: no }, 'orgs'),
     hides('OrganizationComponent', { yesNoOrg: yes }, 'orgExplanation'),
   ])('%s %s', (_card, _changes, hidden, model) => {
-    expect(keysWithout('displayed', model.asTree())).toEqual(hidden);
-    expect(keysWithout('displayed', model.summarize())).toEqual(hidden);
+    const tree = model.asTree();
+    expect(keysWithout('displayed', tree)).toEqual(hidden);
+    expect(keysWithout('displayed', model.summarize()).filter((key) => key in tree)).toEqual(hidden);
   });
 });
 

@@ -1,7 +1,6 @@
 import { countOf } from '../answer-kinds';
 import { cardModel } from '../card-model';
 import { eNotificationRows } from '../spouse-rows';
-import { summarizeValue } from '../summary-leaf';
 import { Atom } from '../values/atom';
 import { MyDate } from '../values/my-date';
 import { YesNo } from '../values/yes-no';
@@ -38,13 +37,7 @@ export class TravelAuthModel extends cardModel({
       shown: (card) => travels(card) && card.yesNoEverUsedOtherBirthdateForOtherNames.isTrue,
     },
   },
-}) {
-  /** The summary asks for the parolee id, though the application can do without it. */
-  override summarize() {
-    const eMedicalParoleeId = summarizeValue(this.eMedicalParoleeId, this.dirty, travels(this));
-    return { ...super.summarize(), eMedicalParoleeId };
-  }
-}
+}) {}
 
 export class WorkAuthModel extends cardModel({
   card: 'WorkAuthComponent',

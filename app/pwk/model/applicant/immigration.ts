@@ -17,11 +17,17 @@ interface Entry {
   readonly yesNoInspection: YesNo;
   readonly admitOrParole: AdmitOrParole | null;
 }
+interface Status {
+  readonly yesNoStatusChange: YesNo;
+}
 interface Passport {
   readonly hadNoPassport: MyBoolean;
   readonly yesNoMostRecentPassport: YesNo;
 }
 const hasNewerPassport = (card: Passport) => card.hadNoPassport.isFalse && card.yesNoMostRecentPassport.isFalse;
+/** Nobody gets a Form I-94, or a status, who comes without inspection. */
+const mayHaveI94 = (card: Entry) => !card.yesNoInspection.isFalse;
+const mayHaveStatus = (card: Entry & Status) => mayHaveI94(card) || card.yesNoStatusChange.isTrue;
 const wasAdmitted = (card: Entry) => card.yesNoInspection.isTrue && card.admitOrParole?.wasAdmitted === true;
 const wasParoled = (card: Entry) => card.yesNoInspection.isTrue && card.admitOrParole?.wasParoled === true;
 
@@ -40,15 +46,22 @@ export class LastEntryModel extends cardModel({
     stateOfLastEntry: { type: usStateCode },
     dateOfLastEntry: { type: MyDate },
     yesNoLastArrivalWasFirstTime: { type: YesNo },
-    i94Num: { type: I94Number },
-    i94ExpirationDs: { type: MyBoolean, stored: makeBooleanField(false) },
-    i94Expiration: { type: MyDate, shown: (card) => card.i94ExpirationDs.isFalse },
-    i94Name: { type: Name, optional: true },
-    i94ImmigrationStatus: { type: Atom },
+    i94Num: { type: I94Number, shown: mayHaveI94 },
+    i94ExpirationDs: { type: MyBoolean, stored: makeBooleanField(false), shown: mayHaveI94 },
+    i94Expiration: { type: MyDate, shown: (card) => mayHaveI94(card) && card.i94ExpirationDs.isFalse },
+    i94Name: { type: Name, optional: true, shown: mayHaveI94 },
+    i94ImmigrationStatus: { type: Atom, shown: mayHaveI94 },
     yesNoStatusChange: { type: YesNo },
     currentStatus: { type: Atom, shown: (card) => card.yesNoStatusChange.isTrue },
-    currentStatusExpiration: { type: MyDate, shown: (card) => card.currentStatusExpirationDS.isFalse },
-    currentStatusExpirationDS: { type: treeOnly(MyBoolean), stored: makeBooleanField(false) },
+    currentStatusExpiration: {
+      type: MyDate,
+      shown: (card) => mayHaveStatus(card) && card.currentStatusExpirationDS.isFalse,
+    },
+    currentStatusExpirationDS: {
+      type: treeOnly(MyBoolean),
+      stored: makeBooleanField(false),
+      shown: mayHaveStatus,
+    },
     yesNoInspection: { type: YesNo },
     admitOrParole: { type: AdmitOrParole, shown: (card) => card.yesNoInspection.isTrue },
     admittedStatus: { type: Atom, shown: wasAdmitted },
@@ -59,9 +72,14 @@ export class LastEntryModel extends cardModel({
     mostRecentPassportExpiration: { type: MyDate, shown: hasNewerPassport },
     currentStatusExpirationC: {
       computed: (card) => (card.currentStatusExpirationDS.isTrue ? DurationOfStatus : card.currentStatusExpiration),
+      shown: mayHaveStatus,
     },
-    i94ExpirationC: { computed: (card) => (card.i94ExpirationDs.isTrue ? DurationOfStatus : card.i94Expiration) },
+    i94ExpirationC: {
+      computed: (card) => (card.i94ExpirationDs.isTrue ? DurationOfStatus : card.i94Expiration),
+      shown: mayHaveI94,
+    },
     admissionParoleInfoC: {
+      shown: (card) => card.yesNoInspection.isTrue,
       computed: ({ admitOrParole, admittedStatus, paroledStatus }) => {
         if (admitOrParole?.wasAdmitted && admittedStatus) {
           return 'Applicant was admitted as a ' + admittedStatus.content;

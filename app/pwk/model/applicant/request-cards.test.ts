@@ -59,10 +59,10 @@ test('whoever does not travel is asked nothing else', () => {
   expect(keysWithout('displayed', model.summarize())).toEqual(others);
 });
 
-test('the summary asks for the parolee id, the application does without', () => {
+test('neither the summary nor the application needs the parolee id', () => {
   const { payload } = fullCase({ TravelAuthComponent: { eMedicalParoleeId: null } }).TravelAuthComponent;
   const model = new TravelAuthModel(payload, true);
-  expect(model.summarize().eMedicalParoleeId).toMatchObject({ displayed: true, optional: false, has_info: false });
+  expect(model.summarize().eMedicalParoleeId).toMatchObject({ displayed: true, has_info: true });
   expect(model.asTree().eMedicalParoleeId).toMatchObject({ __type__: 'LeafyNull', optional: true });
   expect(model.numValidationErrors()).toBe(0);
 });

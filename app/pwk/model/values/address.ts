@@ -88,8 +88,16 @@ export class Address extends AnswerValue<'Address'> {
     return this.lines.join('\n');
   }
 
+  /** As much as was typed. */
   override summaryContent(): string | null {
-    return this.formatHTML() || null;
+    const { address, unit, city, state, postalCode, country } = this;
+    if (this.isEmpty) return null;
+    const place = [city, [state, postalCode].filter(Boolean).join(' ')].filter(Boolean).join(', ');
+    return [address, unit, place, country].filter(Boolean).join('<br/>');
+  }
+
+  override get fault(): string | null {
+    return this.lines.length ? null : 'Need Info';
   }
 
   /** Such as "Apt. 4"; a number without a kind follows a blank. */

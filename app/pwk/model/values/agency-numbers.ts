@@ -22,8 +22,12 @@ export class AlienNumber extends TextAnswer<'AlienNumber'> {
     return this.isValid ? 'A-' + this.withoutPrefix : 'A-ERROR';
   }
 
+  override get fault(): string | null {
+    return this.isValid ? null : 'An A-number has 9 digits at most';
+  }
+
   override summaryContent(): string {
-    return this.formatWithDecorator();
+    return this.isValid ? this.formatWithDecorator() : this.value;
   }
 
   private get withoutPrefix(): string {

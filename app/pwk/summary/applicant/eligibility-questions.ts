@@ -1,10 +1,12 @@
-import { Component, computed, inject, signal } from '@angular/core';
+import { Component, computed, inject, input, signal } from '@angular/core';
 import { QuestionListService, type SingleQuestion } from '../../cards/kit/question-list-service';
 import type { SummaryLeaf } from '../../model/summary-leaf';
 import { hasYesInQuestionLists, questionLists } from '../../store/question-lists';
 import { SessionService } from '../../store/session-service';
 import { SummaryCardComponent } from '../summary-card';
-import { cardsOf, type Line } from '../summary-data';
+import { hasMissing } from '../shown-lines';
+import { cardsOf, type Line, type SummaryPart } from '../summary-data';
+import { SummaryLinesComponent } from '../summary-lines';
 
 /** Stays as the couple left it until the application ends. */
 const isListShown = signal(false);
@@ -12,7 +14,7 @@ const isListShown = signal(false);
 /** Whether there was a yes among the eligibility questions and, on request, all of them. */
 @Component({
   selector: 'eligibility-questions',
-  imports: [SummaryCardComponent],
+  imports: [SummaryCardComponent, SummaryLinesComponent],
   templateUrl: './eligibility-questions.html',
   styles: `
     .inset {
@@ -21,9 +23,20 @@ const isListShown = signal(false);
     h3 {
       font-size: 17px;
     }
+    summary-lines {
+      display: block;
+      margin: 0 -14px;
+    }
+    summary-lines + .btn {
+      margin-top: 12px;
+    }
   `,
 })
 export class EligibilityQuestionsComponent {
+  /** Its `moreCards` are the lists, each with its one answer. */
+  readonly part = input.required<SummaryPart>();
+  readonly unanswered = computed(() => this.part().moreCards!.filter(({ lines }) => hasMissing(lines)));
+
   private readonly ss = inject(SessionService);
   private readonly questions = inject(QuestionListService).getQuestionList();
 
@@ -41,7 +54,7 @@ export class EligibilityQuestionsComponent {
     return questionLists.map((list, index) =>
       card(
         `QuestionList${list}Component`,
-        'eligibility-sc',
+        `eligibility-${index + 1}-sc`,
         `Eligibility Questions (Part ${index + 1})`,
         ({ yesNoTheList }) =>
           this.questions.getQuestionsBySection(index + 1).map((entry): Line => {

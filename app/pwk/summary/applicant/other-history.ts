@@ -1,3 +1,4 @@
+import { questionLists } from '../../store/question-lists';
 import { blocksAfterYes, type ApplicantPart } from '../summary-data';
 import { EligibilityQuestionsComponent } from './eligibility-questions';
 
@@ -30,4 +31,8 @@ export const otherHistory: ApplicantPart = (card, { alien: { firstName } }) => (
     ),
   ],
   more: EligibilityQuestionsComponent,
+  moreCards: questionLists.map((list, index) => {
+    const title = `Eligibility Questions (Part ${index + 1})`;
+    return card(`QuestionList${list}Component`, 'eligibility-sc', title, (answers) => [[title, answers.yesNoTheList]]);
+  }),
 });

@@ -5,16 +5,16 @@ export const financialSupport: SponsorPart = (card, store) => {
   const sponsor = store.sponsor.firstName;
   const { householdSize, minIncome } = store;
 
-  /** The income question needs answers of other cards first. */
+  /** The income question needs answers of other cards first. The way back from these leads here, too. */
   const annualIncome = () => {
     const title = 'Annual Income';
     if (!householdSize) {
-      return card('HouseholdSizeComponent', 'annual-income-1-sc', title, () => [['Household Size', needInfo]]);
+      return card('HouseholdSizeComponent', 'annual-income-sc', title, () => [['Household Size', needInfo]]);
     }
     if (!store.isIncomeTestPrereqComplete()) {
-      return card('IncomeTestPrereqComponent', 'annual-income-2-sc', title, () => [['Prerequisite Info', needInfo]]);
+      return card('IncomeTestPrereqComponent', 'annual-income-sc', title, () => [['Prerequisite Info', needInfo]]);
     }
-    return card('IncomeTestComponent', 'annual-income-3-sc', title, (answers) =>
+    return card('IncomeTestComponent', 'annual-income-sc', title, (answers) =>
       minIncome
         ? [
             [

@@ -12,6 +12,9 @@ export const placesLived: SponsorPart = (card, { alien, sponsor: { firstName } }
       ['Move in date', answers.moveInDate],
       [`Is ${firstName}'s place of residence in the U.S.?`, answers.yesNoUsPlaceOfResidence],
     ]),
+    card('SponsorCountryOfDomicileComponent', 'domicile-sc', `${firstName}'s country of domicile`, (answers) => [
+      [`Is the United States ${firstName}'s country of domicile?`, answers.yesNoUsDomicile],
+    ]),
     card(
       'AddressTogetherComponent',
       'address-together-sc',
