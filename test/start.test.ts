@@ -5,7 +5,7 @@ import { expect, it } from 'vitest';
 import { findBrowser } from '../app/desktop/system/find-browser';
 import { encode } from '../app/host/encoded-text';
 import { startApplication } from './support/application';
-import { itOnLinux } from './support/on-linux';
+import { itOnLinux } from './support/on-system';
 import { savedRun } from './support/saved-run';
 
 it('opens its own pages without an error', async () => {

@@ -2,6 +2,7 @@ import { chmodSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, wr
 import { copyFile } from 'node:fs/promises';
 import { basename, dirname, join } from 'node:path';
 import { replaceFile } from './replace-file';
+import { withPatience } from './system/patience';
 import { unpackHere } from './system/unpack';
 
 /**
@@ -59,7 +60,7 @@ export class InstalledVersions {
     const packed = join(folder, 'archive');
     writeFileSync(packed, archive);
     await unpackHere(folder, basename(packed), 3);
-    rmSync(packed);
+    withPatience(() => rmSync(packed));
     if (!existsSync(join(folder, this.program))) throw new Error('the archive has no application');
     const runtime = join(folder, basename(process.execPath));
     if (!existsSync(runtime)) await copyFile(process.execPath, runtime);

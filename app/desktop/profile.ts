@@ -1,6 +1,6 @@
-import { existsSync, mkdirSync, readFileSync, readlinkSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { homedir, hostname } from 'node:os';
+import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { placeForBrowser, removeForeignLock } from './system/browser-folder';
 
 /** The browser asks some name servers on its own whether they speak its newer protocol. */
 const browserPreferences = { dns_over_https: { mode: 'off' } };
@@ -13,9 +13,9 @@ const preferences = {
 
 /** Gives the browser's own folder for the application's windows; what is typed there is neither kept nor offered again. */
 export function prepareProfile(program: string, wanted: string): string {
-  const folder = isSnap(program) ? join(homedir(), 'snap/chromium/common', wanted) : wanted;
+  const folder = placeForBrowser(program, wanted);
   mkdirSync(join(folder, 'Default'), { recursive: true });
-  removeForeignLock(join(folder, 'SingletonLock'));
+  removeForeignLock(folder);
   forbidSessions(join(folder, 'Default', 'Sessions'));
   prefer(join(folder, 'Default', 'Preferences'), 'credentials_enable_service', preferences);
   prefer(join(folder, 'Local State'), 'dns_over_https', browserPreferences);
@@ -34,20 +34,6 @@ function forbidSessions(folder: string): void {
   if (statSync(folder, { throwIfNoEntry: false })?.isFile()) return;
   rmSync(folder, { recursive: true, force: true });
   writeFileSync(folder, '');
-}
-
-/** Ubuntu's Chromium, which may write to a folder of its own only; outside /snap a script starts it. */
-function isSnap(program: string): boolean {
-  return program.startsWith('/snap/') || (program.endsWith('/chromium-browser') && existsSync('/snap/bin/chromium'));
-}
-
-/** After a crash the lock names this computer as it was called then, and the browser takes it for another one. */
-function removeForeignLock(lock: string): void {
-  try {
-    if (!readlinkSync(lock).startsWith(`${hostname()}-`)) rmSync(lock);
-  } catch {
-    // There is none.
-  }
 }
 
 function readPreferences(file: string): Record<string, unknown> {

@@ -43,7 +43,8 @@ export function mainWindowMessages(host: Host): Record<string, MessageHandler> {
     readTextFile: (path: string) =>
       withPatience(() => readFileSync(buildFlags.development ? path : inside(path), 'utf8')),
     writeTextFile: ({ path, text }: { path: string; text: string }) => replaceFile(inside(path), text),
-    appendTextFile: ({ path, text }: { path: string; text: string }) => appendFileSync(inside(path), text),
+    appendTextFile: ({ path, text }: { path: string; text: string }) =>
+      withPatience(() => appendFileSync(inside(path), text)),
     listFiles: (folder: string) => listFiles(inside(folder)),
     copyFile: ({ from, to }: { from: string; to: string }) => copyFile(inside(from), inside(to)),
     'print-preview-request': async (request: PrintPreviewRequest) => {

@@ -10,10 +10,10 @@ import { log } from './log';
 export async function saveToPDF({ desktop }: Host, window: DesktopWindow, formName: string): Promise<boolean> {
   log('received saveToPDF');
   const fileName = `${lastPathPiece(formName)}.pdf`;
-  const pdf = await window.printToPDF();
+  const [pdf, documents] = await Promise.all([window.printToPDF(), documentsFolder()]);
   const path = await desktop.dialogs.saveFile({
     title: `Save Form ${fileName}`,
-    defaultPath: join(await documentsFolder(), fileName),
+    defaultPath: join(documents, fileName),
     filter: { name: 'PDF (*.pdf)', extension: 'pdf' },
   });
   if (path === undefined) return false;

@@ -1,9 +1,9 @@
-import { chmodSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, delimiter, join } from 'node:path';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { startApplication, until, type RunningApplication } from '../support/application';
-import { itOnLinux } from '../support/on-linux';
+import { itOnLinuxOrWine } from '../support/on-system';
 import { testHost } from '../support/test-host';
 
 const programs = mkdtempSync(join(tmpdir(), 'pwk-programs-'));
@@ -12,8 +12,7 @@ let app: RunningApplication;
 
 beforeAll(async () => {
   writeFileSync(opened, '');
-  writeFileSync(join(programs, 'xdg-open'), `#!/bin/sh\necho "$1" >> "${opened}"\n`);
-  chmodSync(join(programs, 'xdg-open'), 0o755);
+  writeFileSync(join(programs, 'xdg-open'), `#!/bin/sh\necho "$1" >> "${opened}"\n`, { mode: 0o755 });
   app = await startApplication({
     program: testHost,
     environment: { PATH: programs + delimiter + process.env['PATH'], SECRET_PROD_CHATID_VARIABLE: '' },
@@ -89,7 +88,7 @@ describe('addresses', () => {
     expect(statuses).toEqual([200, 404, 404]);
   });
 
-  itOnLinux.each([
+  itOnLinuxOrWine.each([
     ['Outside', 'https://outside.example/help?from=pwk://PetitionWorks/'],
     ['Outside window', 'https://outside.example/window'],
     ['Mail', 'mailto:help@outside.example'],
@@ -100,7 +99,7 @@ describe('addresses', () => {
     expect(app.page.url()).toBe(before);
   });
 
-  itOnLinux('of no outside kind open nowhere', async () => {
+  itOnLinuxOrWine('of no outside kind open nowhere', async () => {
     writeFileSync(opened, '');
     await app.page.getByRole('link', { name: 'File' }).click();
     await app.page.evaluate(() => void (location.href = 'https://outside.example/by-script'));
@@ -108,7 +107,7 @@ describe('addresses', () => {
     expect(readFileSync(opened, 'utf8')).toBe('https://outside.example/by-script\n');
   });
 
-  itOnLinux('that the system opens in this browser go on to its own windows', async () => {
+  itOnLinuxOrWine('that the system opens in this browser go on to its own windows', async () => {
     const session = await app.context.browser()?.newBrowserCDPSession();
     await session?.send('Target.createTarget', { url: 'https://outside.example/by-system' });
     await until(() => readFileSync(opened, 'utf8').includes('https://outside.example/by-system\n'), 'the browser');

@@ -4,7 +4,7 @@ import { delimiter, join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { startApplication, type RunningApplication } from '../support/application';
-import { itOnLinux } from '../support/on-linux';
+import { itOnLinux } from '../support/on-system';
 import { testHost } from '../support/test-host';
 
 let app: RunningApplication;

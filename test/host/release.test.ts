@@ -10,6 +10,7 @@ import { findBrowser } from '../../app/desktop/system/find-browser';
 import { version } from '../../app/host/identity';
 import { packRelease } from '../../tools/pack-release.mjs';
 import { connectToWindows, startApplication, until } from '../support/application';
+import { itNotOnWindows } from '../support/on-system';
 import { buildTestHost } from '../support/test-host';
 
 const { publicKey, privateKey } = generateKeyPairSync('ed25519', {
@@ -88,10 +89,7 @@ it('takes the chat and help loader from the static-file server, and reaches only
   await app.close();
 });
 
-/** On Windows, the start file leaves the application to itself. */
-const itStarts = it.skipIf(process.platform === 'win32');
-
-itStarts('refuses an update in which one byte was changed', async () => {
+itNotOnWindows('refuses an update in which one byte was changed', async () => {
   const archive = join(files, readdirSync(files).find((name) => name.includes('-update.')) ?? '');
   const sound = readFileSync(archive);
   const changed = Buffer.from(sound);
@@ -104,7 +102,7 @@ itStarts('refuses an update in which one byte was changed', async () => {
   writeFileSync(archive, sound);
 });
 
-itStarts(
+itNotOnWindows(
   'starts without an installed Node.js, and updates itself when the user agrees, with the last answer saved',
   async () => {
     const app = await startApplication({ startFile, environment, data: { answer: 'before' } });
