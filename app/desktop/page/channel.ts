@@ -39,8 +39,9 @@ export class Channel {
     return read<Answer>({ status: response.status, text: await response.text() });
   }
 
-  tell(type: string, payload: unknown = null): void {
-    this.ask(type, payload).catch((error: unknown) => console.error(`${type} did not reach the host:`, error));
+  /** Resolves once the host has done it, or could not. */
+  async tell(type: string, payload: unknown = null): Promise<void> {
+    await this.ask(type, payload).catch((error: unknown) => console.error(`${type} did not reach the host:`, error));
   }
 
   /** Calls the handler for every message of this type that the host sends to this window. */

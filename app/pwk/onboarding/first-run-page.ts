@@ -1,5 +1,6 @@
 import { afterRenderEffect, Component, ElementRef, input, viewChild } from '@angular/core';
 import { LogInFooterComponent } from '../cards/kit/log-in-footer';
+import { settlePage } from '../cards/kit/page-turn';
 
 /**
  * The card around every page before step 1. Buttons marked `back` and `next` stand below its content. Whenever the
@@ -38,6 +39,7 @@ export class FirstRunPageComponent {
   constructor() {
     afterRenderEffect(() => {
       this.heading();
+      settlePage();
       window.scrollTo(0, 0);
       this.title().nativeElement.focus({ preventScroll: true });
     });

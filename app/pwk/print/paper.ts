@@ -16,10 +16,15 @@ import { Component, input, output } from '@angular/core';
         class="btn btn-sm"
         [attr.id]="linkId()"
         [attr.aria-label]="'View ' + paper()"
-        (click)="view.emit(); $event.preventDefault()"
+        [attr.aria-disabled]="isOpening() || null"
+        (click)="isOpening() || view.emit(); $event.preventDefault()"
         (auxclick)="$event.preventDefault()"
       >
-        <i class="fa-solid fa-eye" aria-hidden="true"></i> View
+        @if (isOpening()) {
+          <i class="fa-solid fa-spinner fa-spin" aria-hidden="true"></i> Opening
+        } @else {
+          <i class="fa-solid fa-eye" aria-hidden="true"></i> View
+        }
       </a>
     </div>
     <ng-content />
@@ -44,5 +49,7 @@ export class PaperComponent {
   readonly paper = input.required<string>();
   readonly letterTitle = input<string>();
   readonly linkId = input<string>();
+  /** Its preview is on its way. */
+  readonly isOpening = input(false);
   readonly view = output();
 }

@@ -21,6 +21,7 @@ export class Previews {
     page.addEventListener('blur', () => this.compare());
   }
 
+  /** Resolves once its window is there. */
   async showForm(formName: string): Promise<void> {
     const { fillBundle } = await loadFormFilling();
     const fill = () => fillBundle(this.store.toBundle());
@@ -29,13 +30,13 @@ export class Previews {
       const { boxValues, overflowAdditionalInfos, ...names } = fill();
       return JSON.stringify([boxValues.filter(ofForm), overflowAdditionalInfos.filter(ofForm), names]);
     });
-    this.desktop.sendMessage('print-preview-request', { formName, debugMode, mapping: fill() });
+    await this.desktop.sendMessage('print-preview-request', { formName, debugMode, mapping: fill() });
   }
 
-  showLetter(formName: string): void {
+  async showLetter(formName: string): Promise<void> {
     const contents = this.store.toCoverLetterBundle();
     this.open(formName, () => JSON.stringify(this.store.toCoverLetterBundle()));
-    this.desktop.sendMessage('cover-letter-request', { formName, debugMode, contents });
+    await this.desktop.sendMessage('cover-letter-request', { formName, debugMode, contents });
   }
 
   private open(formName: string, read: () => string): void {
@@ -47,6 +48,6 @@ export class Previews {
     const outdated = [...this.shown].flatMap(([formName, { text, read }]) => (read() === text ? [] : [formName]));
     if (!outdated.length) return;
     for (const formName of outdated) this.shown.delete(formName);
-    this.desktop.sendMessage('answers-changed', outdated);
+    void this.desktop.sendMessage('answers-changed', outdated);
   }
 }

@@ -51,6 +51,10 @@ export class PrintFormsComponent extends GuideBase implements AfterViewInit {
   readonly visaApplication = statePages.consularApplicationCenter;
   readonly letterTitles = letterTitles;
 
+  /** The forms and letters whose previews are on their way. */
+  readonly opening = new Set<string>();
+  readonly letters = { petition: FormRegistry.i130.coverLetterName, adjustment: FormRegistry.i485.coverLetterName };
+
   /** What the support needs to know of the last failure. */
   err: string | null = null;
   @ViewChild('errorModal') errorModal?: TemplateRef<unknown>;
@@ -80,28 +84,31 @@ export class PrintFormsComponent extends GuideBase implements AfterViewInit {
   }
 
   async download({ formNum }: FormListEntry): Promise<void> {
-    await this.orShowError(async () => {
+    await this.show(formNum, async () => {
       await this.previews.showForm(formNum);
       if (/i-(485|130|864)/.test(formNum)) void this.api.suPrint(formNum, this.ss.chatId);
     });
   }
 
   downloadSponsorCoverLetter(): Promise<void> {
-    return this.showLetter(FormRegistry.i130.coverLetterName);
+    return this.showLetter(this.letters.petition);
   }
   downloadApplicantCoverLetter(): Promise<void> {
-    return this.showLetter(FormRegistry.i485.coverLetterName);
+    return this.showLetter(this.letters.adjustment);
   }
   private showLetter(formName: string): Promise<void> {
-    return this.orShowError(() => this.previews.showLetter(formName));
+    return this.show(formName, () => this.previews.showLetter(formName));
   }
 
-  private async orShowError(action: () => void | Promise<void>): Promise<void> {
+  private async show(paper: string, openPreview: () => Promise<void>): Promise<void> {
+    this.opening.add(paper);
     try {
-      await action();
+      await openPreview();
     } catch (error) {
       this.err = formatErrorCode(error);
       this.modalService.open(this.errorModal, { size: 'lg', ariaLabelledBy: 'error-title' });
+    } finally {
+      this.opening.delete(paper);
     }
   }
 }

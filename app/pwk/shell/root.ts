@@ -1,6 +1,7 @@
 import { Location } from '@angular/common';
-import { Component, inject } from '@angular/core';
-import { NavigationEnd, Router, RouterOutlet } from '@angular/router';
+import { Component, inject, NgZone } from '@angular/core';
+import { NavigationCancel, NavigationEnd, NavigationError, Router, RouterOutlet } from '@angular/router';
+import { settlePage } from '../cards/kit/page-turn';
 import { ApiService } from '../store/api-service';
 import { SessionService } from '../store/session-service';
 import { RescueComponent } from './rescue';
@@ -24,11 +25,13 @@ export class RootComponent {
   readonly session = inject(SessionService);
 
   constructor() {
-    ignoreRepeatedPresses();
+    inject(NgZone).runOutsideAngular(ignoreRepeatedPresses);
     // Loaded afresh before there is an account, the page has forgotten the screening. On any later page the case would
     // be another one, and the next start would not take up its data file.
     if (this.session.registrationEmail === undefined) inject(Location).replaceState('/');
     this.router.events.subscribe((event) => {
+      const hasEnded = [NavigationEnd, NavigationCancel, NavigationError].some((End) => event instanceof End);
+      if (hasEnded) settlePage();
       if (event instanceof NavigationEnd) void this.report();
     });
   }

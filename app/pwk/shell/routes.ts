@@ -1,5 +1,6 @@
-import type { Type } from '@angular/core';
-import type { Route, Routes } from '@angular/router';
+import { inject, type Type } from '@angular/core';
+import { Router, type Route, type Routes } from '@angular/router';
+import { startPageTurn } from '../cards/kit/page-turn';
 import type { RouteRecord } from '../wizard/route-table';
 import { EntryComponent } from './entry';
 import { PartsComponent } from './parts';
@@ -15,12 +16,16 @@ function toView(name: string): Pick<Route, 'component' | 'loadComponent'> {
   throw new Error(`no page is called ${name}`);
 }
 
+/** Not at the start, when there is no page yet to be pressed twice. */
+const turnPage = () => !inject(Router).navigated || startPageTurn();
+
 export function toRoutes(table: readonly RouteRecord[]): Routes {
   return table.map(({ path, view, redirectTo, data, children }) => ({
     path,
     ...(path === '' && !children && { pathMatch: 'full' as const }),
     ...(redirectTo !== undefined ? { redirectTo } : toView(view!)),
     ...(data && { data }),
+    ...(data?.isStepComponent && { canActivateChild: [turnPage] }),
     ...(children && { children: toRoutes(children) }),
   }));
 }

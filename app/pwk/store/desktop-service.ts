@@ -32,8 +32,9 @@ export class DesktopService {
     return this.pathOf('backup', `backup-${now.getFullYear()}-${hour}-data.bin`);
   }
 
-  sendMessage<T extends keyof MainPageMessages>(type: T, payload: MainPageMessages[T]): void {
-    if (this.isDesktop) this.page.desktopBridge.sendMessageToMain(type, payload);
+  /** Resolves once the host has done what was asked. */
+  async sendMessage<T extends keyof MainPageMessages>(type: T, payload: MainPageMessages[T]): Promise<void> {
+    if (this.isDesktop) await this.page.desktopBridge.sendMessageToMain(type, payload);
   }
 
   downloadAsset(fileName: string): void {

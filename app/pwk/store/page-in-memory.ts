@@ -13,7 +13,7 @@ export class PageInMemory implements Page {
     myOS: 'linux 6.1',
     userDataDir: '/user',
     officialForms: [],
-    sendMessageToMain: () => {},
+    sendMessageToMain: async () => {},
     encode: (text) => `abcdefghijklmnop:${Buffer.from(text).toString('base64')}`,
     decode: (text) => {
       const [vector, cipher] = text.split(':');

@@ -1,7 +1,9 @@
 import { NgTemplateOutlet } from '@angular/common';
-import { afterNextRender, Component, ElementRef, inject, Injector, input, viewChild } from '@angular/core';
+import { afterNextRender, Component, ElementRef, inject, Injector, input, NgZone, viewChild } from '@angular/core';
 import type { OnDestroy, OnInit, TemplateRef } from '@angular/core';
 import { NgbModal } from '@ng-bootstrap/ng-bootstrap';
+import { settlePage } from '../../cards/kit/page-turn';
+import { onceHandRests } from '../../cards/kit/resting-hand';
 import { SessionService } from '../../store/session-service';
 import { ChecklistItemState, type ChecklistItem } from '../checklist-item';
 import { CompleteButtonComponent } from './complete-button';
@@ -31,13 +33,13 @@ export class ChecklistComponent implements OnInit, OnDestroy {
   readonly ss = inject(SessionService);
   private readonly modalService = inject(NgbModal);
   private readonly injector = inject(Injector);
+  private readonly zone = inject(NgZone);
   private readonly list = viewChild.required<ElementRef<HTMLElement>>('list');
 
-  /** As they are shown: a change is stored at once, but its row stays for a moment, for the eye and a double click. */
+  /** As they are shown: a change is stored at once, but no row moves under a hand on its way to the next one. */
   open: Row[] = [];
   done: Row[] = [];
-  readonly timeOutInterval = 200;
-  private timer: ReturnType<typeof setTimeout> | undefined;
+  private callOff = () => {};
 
   /** For those who do not see the row move. */
   news = '';
@@ -47,7 +49,7 @@ export class ChecklistComponent implements OnInit, OnDestroy {
   }
 
   ngOnDestroy(): void {
-    clearTimeout(this.timer);
+    this.callOff();
   }
 
   get canAdd(): boolean {
@@ -56,11 +58,13 @@ export class ChecklistComponent implements OnInit, OnDestroy {
 
   onChange({ coverLetterTemplate }: ChecklistItem, change: string): void {
     this.save();
-    clearTimeout(this.timer);
-    this.timer = setTimeout(() => {
+    this.callOff();
+    const move = () => {
       this.news = `${change}: ${this.ss.fillTemplate(coverLetterTemplate)}`;
       this.keepingPlace(() => this.sortRows());
-    }, this.timeOutInterval);
+      settlePage();
+    };
+    this.callOff = this.zone.runOutsideAngular(() => onceHandRests(() => this.zone.run(move)));
   }
 
   save(): void {
