@@ -1,8 +1,9 @@
 import { existsSync, mkdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
+import type { Page } from 'playwright-core';
 import { afterEach, expect, it } from 'vitest';
 import type { SaveRecord } from '../app/pwk/store/save-record';
-import { startApplication, type RunningApplication } from './support/application';
+import { connectToWindows, startApplication, type RunningApplication } from './support/application';
 import { savedRun } from './support/saved-run';
 
 let app: RunningApplication;
@@ -32,6 +33,21 @@ it('says that answers cannot be saved, and saves them once they can', async () =
   rmSync(dataFile, { recursive: true });
   await notice.waitFor({ state: 'detached' });
   expect(applicantIsInUs()).toBe(false);
+});
+
+it('loads a page whose process has died again, with all answers', async () => {
+  app = await startApplication({ data: savedRun().stuffToSave() });
+  const name = (page: Page) => page.getByLabel('Middle name').first();
+  await app.visit('/step/1/part/1/card/1');
+  await name(app.page).fill('Inês');
+  await expect.poll(() => JSON.stringify(app.readData())).toContain('Inês');
+  const session = await app.context.newCDPSession(app.page);
+  session.send('Page.crash').catch(() => undefined);
+  await app.page.waitForEvent('crash');
+
+  const { browser, page } = await connectToWindows(app.userData);
+  expect(await name(page).inputValue()).toBe('Inês');
+  await browser.close();
 });
 
 it.each<[string, (app: RunningApplication) => Promise<unknown>]>([

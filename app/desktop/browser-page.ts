@@ -4,7 +4,7 @@ import type { DevToolsSession } from './devtools-protocol';
 const closingPatience = 15_000;
 
 /** One page of the browser, in a window of its own. */
-export class BrowserPage extends EventEmitter<{ closed: []; stays: [] }> {
+export class BrowserPage extends EventEmitter<{ closed: []; stays: []; died: [] }> {
   url = '';
   closed = false;
   /** Lets the page stay when it holds what it could not save. */
@@ -34,11 +34,13 @@ export class BrowserPage extends EventEmitter<{ closed: []; stays: [] }> {
       session.send('Page.handleJavaScriptDialog', { accept: !this.mayStay }).catch(() => undefined);
       if (this.mayStay) this.emit('stays');
     });
+    session.on('Inspector.targetCrashed', () => this.emit('died'));
     this.once('closed', () => {
       this.closed = true;
     });
     this.started = Promise.all([
       session.send('Page.enable'),
+      session.send('Inspector.enable'),
       session.send('Page.setLifecycleEventsEnabled', { enabled: true }),
       session.send('Runtime.runIfWaitingForDebugger'),
     ]);

@@ -28,14 +28,16 @@ export interface WindowOptions {
   readonly pageBase: string;
 }
 
+const shortLife = 10_000;
 const editCommands: Record<EditRole, string> = { cut: 'Cut', copy: 'Copy', paste: 'Paste' };
 
-export class DesktopWindow extends EventEmitter<{ closed: []; stays: [] }> {
+export class DesktopWindow extends EventEmitter<{ closed: []; stays: []; died: [] }> {
   /** Known to the window's own page only: it proves who sends a message. */
   readonly key = randomUUID();
   readonly messages: ReadonlyMap<string, MessageHandler>;
   private bridge?: string;
   private developerToolsPage?: BrowserPage;
+  private lastDeath = -Infinity;
 
   constructor(
     readonly page: BrowserPage,
@@ -52,6 +54,15 @@ export class DesktopWindow extends EventEmitter<{ closed: []; stays: [] }> {
     ]);
     page.on('closed', () => this.emit('closed'));
     page.on('stays', () => this.emit('stays'));
+    page.on('died', () => this.revive());
+  }
+
+  /** Loads the page again after a crash. One that dies at once again is left to the browser, which says so. */
+  private revive(): void {
+    this.emit('died');
+    const now = performance.now();
+    if (now - this.lastDeath > shortLife) this.page.session.send('Page.reload').catch(() => undefined);
+    this.lastDeath = now;
   }
 
   /** Puts the bridge script before the scripts of the next page. */

@@ -58,12 +58,11 @@ export const importData = inTurn(async (host) => {
 
 /** Whether the next start would take up what the file carries; an empty one makes it begin a new run. */
 async function canBeLoaded({ options }: Host, path: string): Promise<boolean> {
-  const isEncoded = !options.serve && !options.staticDev;
   try {
     const text = unpackExportFile(readFileSync(path, 'utf8'));
     if (text === '') return true;
     const { isSavedRun, readRecord } = await import('../pwk/store/data-file-loader');
-    const content = readRecord(text, isEncoded ? decode : null, { note: log, noteDamage: log });
+    const content = readRecord(text, options.developmentPage ? null : decode, { note: log, noteDamage: log });
     return content === 'new run' || isSavedRun(content);
   } catch (error) {
     logError(`couldn't import ${path}: ${String(error)}`);

@@ -6,7 +6,7 @@ import { Desktop } from '../desktop/desktop';
 import { userDataFolder } from '../desktop/system/folders';
 import type { DesktopWindow } from '../desktop/window';
 import { allowsDeveloperTools } from './developer-tools';
-import { applicationId, applicationName } from './identity';
+import { applicationId, applicationName, developmentMark } from './identity';
 import { logError } from './log';
 import { outsideHosts } from './outside-hosts';
 import { buildFlags } from './settings';
@@ -37,7 +37,8 @@ export class Host {
     readonly options: StartOptions,
     browser: string,
   ) {
-    const folder = options.userData ?? userDataFolder(applicationName);
+    const folder =
+      options.userData ?? userDataFolder(applicationName + (options.developmentPage ? developmentMark : ''));
     this.userData = new UserDataStore(folder, packagedAssetsFolder());
     this.desktop = new Desktop({
       program: browser,

@@ -1,4 +1,5 @@
 import packageRecord from '../../package.json';
 
 export const { productName: applicationName, version } = packageRecord;
+export const developmentMark = ' (Development Build)';
 export const applicationId = 'com.petitionworks';

@@ -4,6 +4,7 @@ import { openExternal } from '../desktop/system/open-external';
 import type { DesktopWindow } from '../desktop/window';
 import { allowsDeveloperTools, developerHotkeys } from './developer-tools';
 import type { Host } from './host';
+import { developmentMark } from './identity';
 import { log } from './log';
 import { machineFacts, mainWindowMessages } from './messages';
 import { staysInside } from './navigation-guard';
@@ -16,7 +17,7 @@ export async function openMainWindow(host: Host, menus: readonly Menu[]): Promis
   const { desktop, options } = host;
   redirectLoader(host);
   const window = await desktop.openWindow({
-    title: `PetitionWorks: Marriage Edition${buildFlags.development ? ' (Development Build)' : ''}`,
+    title: `PetitionWorks: Marriage Edition${buildFlags.development ? developmentMark : ''}`,
     width: 1500,
     height: 1000,
     developerTools: allowsDeveloperTools(options),

@@ -13,6 +13,7 @@ it('believes an access variable only with the value of the build, and none when 
   expect(readStartOptions(['x', '--serve'], environment, access)).toMatchObject({
     serve: true,
     staticDev: false,
+    developmentPage: true,
     developmentHelmet: true,
     developerTools: false,
     moduleAccess: false,

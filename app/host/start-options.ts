@@ -6,6 +6,8 @@ export interface StartOptions {
   readonly serve: boolean;
   /** The page's development build is shown. */
   readonly staticDev: boolean;
+  /** Either of them: such a page keeps its data readable, and cannot open that of other builds. */
+  readonly developmentPage: boolean;
   readonly developmentHelmet: boolean;
   readonly developerTools: boolean;
   readonly moduleAccess: boolean;
@@ -23,9 +25,12 @@ export function readStartOptions(
 ): StartOptions {
   const matches = (name: string, value: string) => value !== '' && environment[name] === value;
   const port = environment['PWK_DEBUG_PORT'];
+  const serve = args.includes('--serve');
+  const staticDev = args.includes('--static-dev');
   return {
-    serve: args.includes('--serve'),
-    staticDev: args.includes('--static-dev'),
+    serve,
+    staticDev,
+    developmentPage: serve || staticDev,
     developmentHelmet: matches('SECRET_DEV_HELMET_VARIABLE', access.helmetAccess),
     developerTools: matches('SECRET_DEVTOOLS_VARIABLE', access.devToolsAccess),
     moduleAccess: matches('SECRET_NODEINT_VARIABLE', access.moduleAccess),
