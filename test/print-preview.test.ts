@@ -30,7 +30,9 @@ it('saves a form as it stands, corrections included', async () => {
   };
   const preview = await showForm(formName, mapping);
   const name = preview.getByRole('textbox', { name: 'Other Names Used' }).first();
-  const [male, female] = [0, 1].map((index) => preview.getByRole('checkbox', { name: 'Sex' }).nth(index));
+  const [male, female] = [/Sex.*\bMale/, /Sex.*\bFemale/].map((label) =>
+    preview.getByRole('checkbox', { name: label }).first(),
+  );
   expect(await name.inputValue()).toBe('Smith');
   await name.fill('Smythe-Corrected');
   await male!.uncheck();

@@ -1,7 +1,8 @@
 import { ChangeDetectionStrategy, Component, computed, signal, type OnInit } from '@angular/core';
-import { FormRegistry } from '../common/form-registry';
+import { FormRegistry, type FormId } from '../common/form-registry';
 import type { AdditionalInfoRecord, CoverLetterRequest, PrintPreviewRequest } from '../common/print-messages';
 import { CoverLetterBanner } from './banners';
+import { loadOfficialLabels } from './box-labels';
 import { BoxValueMap } from './box-value-map';
 import { I130CoverLetter, I485CoverLetter, type LetterFields } from './cover-letters';
 import { loadFontsFor } from './fonts';
@@ -89,7 +90,7 @@ export class App implements OnInit {
   }
 
   private async showForm({ formName, debugMode, mapping }: PrintPreviewRequest): Promise<void> {
-    await loadFontsFor(JSON.stringify(mapping));
+    await Promise.all([loadFontsFor(JSON.stringify(mapping)), loadOfficialLabels(formName as FormId)]);
     this.bvm.set(new BoxValueMap(mapping.boxValues));
     this.overflowAdditionalInfos.set(mapping.overflowAdditionalInfos);
     this.fields.update((fields) => ({

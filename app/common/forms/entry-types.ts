@@ -46,6 +46,34 @@ export const EntryTypes = {
 
 export type EntryType = keyof typeof EntryTypes;
 
+const streetAndCity = ['Street Number and Name', 'Apt.', 'Ste.', 'Flr.', 'Number', 'City or Town'];
+const decision = ['Yes', 'No'];
+
+/** What is printed beside the boxes, in the order of the entry type. */
+const boxNames: { readonly [Type in EntryType]?: readonly string[] } = {
+  AddressEntry: [...streetAndCity, 'State', 'ZIP Code', 'Province', 'Postal Code', 'Country'],
+  USAddressEntryWithType: [...streetAndCity, 'State', 'ZIP Code'],
+  ForeignAddressEntry: [...streetAndCity, 'Province', 'Postal Code', 'Country'],
+  CityStateEntry: ['City', 'State'],
+  CityCountryEntry: ['City', 'Country'],
+  CityStateCountryEntry: ['City', 'State', 'Country'],
+  CityStateProvinceCountryEntry: ['City', 'State', 'Province', 'Country'],
+  NameEntry: ['Family Name', 'Given Name', 'Middle Name'],
+  NameNoMiddleEntry: ['Family Name', 'Given Name'],
+  HeightEntry: ['Feet', 'Inches'],
+  CitizenshipSourceEntry: ['Birth in the U.S.', 'Naturalization', 'Parents'],
+  EthnicityEntry: ['Hispanic or Latino', 'Not Hispanic or Latino'],
+  EyeColorEntry: ['Black', 'Blue', 'Brown', 'Gray', 'Green', 'Hazel', 'Maroon', 'Pink', 'Unknown/Other'],
+  GenderEntry: ['Male', 'Female'],
+  HairColorEntry: ['Bald', 'Black', 'Blond', 'Brown', 'Gray', 'Red', 'Sandy', 'White', 'Unknown/Other'],
+  RaceEntry: ['White', 'Asian', 'Black', 'American Indian', 'Pacific Islander'],
+  YesNoEntry: decision,
+  YesNoNAEntry: [...decision, 'N/A'],
+  YesNoUnknownEntry: [...decision, 'Unknown'],
+};
+export const boxNamesOf = (type: EntryType): readonly string[] => boxNames[type] ?? [];
+export const isChoice = (type: EntryType): boolean => !EntryTypes[type].source.includes('t');
+
 /** These put one character into each box. */
 export const writtenInMarks: readonly EntryType[] = [
   'AlienNumberEntry',

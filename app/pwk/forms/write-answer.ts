@@ -1,4 +1,4 @@
-import { writtenInMarks, type EntryType } from '../../common/forms/entry-types';
+import { boxNamesOf, writtenInMarks, type EntryType } from '../../common/forms/entry-types';
 import type { BoxValue } from '../../common/print-messages';
 import type { AnswerValue } from '../model/answer-value';
 import { AddressType, CitizenshipSourceCode, EthnicityCode, HairColorCode, PlaceType } from '../model/enumerations';
@@ -72,8 +72,6 @@ function weightDigits({ count }: Count, misfit: Misfit): Contents {
   if (!(count > 0 && count < 1000)) return misfit('datum out of range for weight');
   return [...String(Math.floor(count)).padStart(3, '0')].map(Number);
 }
-
-const hairColorBoxes = ['Bald', 'Black', 'Blond', 'Brown', 'Gray', 'Red', 'Sandy', 'White', 'Unknown/Other'];
 
 interface Answers {
   Address: Address;
@@ -154,7 +152,7 @@ const writers: { readonly [Type in keyof Answers]: Writers<Answers[Type]> } = {
   },
   Gender: { GenderEntry: ({ isMale, isFemale }) => [isMale, isFemale], otherwise: 'gender is not mappable' },
   HairColor: {
-    HairColorEntry: ({ color }) => hairColorBoxes.map((name) => name === HairColorCode[color]),
+    HairColorEntry: ({ color }) => boxNamesOf('HairColorEntry').map((name) => name === HairColorCode[color]),
     otherwise: 'hair color is not mappable',
   },
   Height: {

@@ -1,29 +1,17 @@
 import type { FormId } from '../../../common/form-registry';
-import { writtenInMarks, type EntryType } from '../../../common/forms/entry-types';
+import { boxNamesOf, isChoice, writtenInMarks, type EntryType } from '../../../common/forms/entry-types';
 import { FormSources, formSourceOf } from '../../../common/forms/form-sources';
 import { boxIds, type Field } from '../../../common/forms/page-source';
 import type { FilledForms } from '../../../common/print-messages';
 
-/** What stands beside the check boxes, in the order of the entry type. */
-const choices: { readonly [Type in EntryType]?: readonly string[] } = {
-  CitizenshipSourceEntry: ['Birth in the U.S.', 'Naturalization', 'Parents'],
-  EthnicityEntry: ['Hispanic or Latino', 'Not Hispanic or Latino'],
-  EyeColorEntry: ['Black', 'Blue', 'Brown', 'Gray', 'Green', 'Hazel', 'Maroon', 'Pink', 'Unknown/Other'],
-  GenderEntry: ['Male', 'Female'],
-  HairColorEntry: ['Bald', 'Black', 'Blond', 'Brown', 'Gray', 'Red', 'Sandy', 'White', 'Unknown/Other'],
-  RaceEntry: ['White', 'Asian', 'Black', 'American Indian', 'Pacific Islander'],
-  YesNoEntry: ['Yes', 'No'],
-  YesNoNAEntry: ['Yes', 'No', 'N/A'],
-  YesNoUnknownEntry: ['Yes', 'No', 'Unknown'],
-};
 const inCells: readonly EntryType[] = [...writtenInMarks, 'PhoneEntry10'];
 
 type Content = string | number | boolean;
 
 /** What the boxes of one question say. */
 export function answerIn(entryType: EntryType, contents: readonly Content[]): string {
-  const options = choices[entryType];
-  if (options) return options.filter((_, index) => contents[index] === true).join(' | ');
+  const options = boxNamesOf(entryType);
+  if (isChoice(entryType) && options.length) return options.filter((_, index) => contents[index] === true).join(' | ');
   if (inCells.includes(entryType)) return contents.join('').trim();
   const [street, apartment, suite, floor, ...rest] = contents;
   const unit = apartment ? 'Apt. ' : suite ? 'Ste. ' : floor ? 'Flr. ' : '';
