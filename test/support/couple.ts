@@ -1,3 +1,4 @@
+import { getLastDueTaxYear } from '../../app/pwk/model/calendar-date';
 import { storeInMemory } from '../../app/pwk/store/store-in-memory';
 import { Categories } from '../../app/pwk/wizard/route-table';
 
@@ -7,6 +8,8 @@ import { Categories } from '../../app/pwk/wizard/route-table';
  */
 export type Answer = readonly [question: string, answer?: string, only?: Screened];
 type Screened = 'Inside U.S.' | 'Outside U.S.' | 'U.S. Citizen' | 'Green Card Holder';
+
+const taxYear = getLastDueTaxYear();
 
 /** What the invented couple answers on each card, from top to bottom. A new card joins with its row. */
 export const answers: Record<string, readonly Answer[]> = {
@@ -489,14 +492,14 @@ export const answers: Record<string, readonly Answer[]> = {
     ["Great! What's Daniel's", '73500'],
   ],
   TaxReturnsComponent: [
-    ['Tax year', '2025'],
+    ['Tax year', String(taxYear)],
     ["Daniel's total income", '71840'],
     ['USCIS requires that Daniel', 'An Internal Revenue Service'],
     ['file a joint income tax return', 'Yes'],
-    ['Tax year', '2024'],
+    ['Tax year', String(taxYear - 1)],
     ["Daniel's total income", '68215'],
     ['did not file a Federal income tax return for the 3rd'],
-    ['Tax year', '2023'],
+    ['Tax year', String(taxYear - 2)],
     ['reason for not filing', 'income was too low'],
     ['additional returns may help', 'Yes'],
     ['Which type of documentation will Daniel', 'Photocopies'],

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { FormRegistry, type FormKey } from '../../common/form-registry';
 import { FormSources, formSourceOf } from '../../common/forms/form-sources';
 import { boxIds, type Field } from '../../common/forms/page-source';
@@ -8,6 +8,8 @@ import { date, foreignAddress, name, no, unanswered, usAddress, yes } from '../m
 import { fillBundle } from './fill-bundle';
 import { bundleOf, cases, type Changes, type Flags } from './testing/cases';
 import { job, stay } from './testing/mapped';
+
+vi.useFakeTimers({ now: new Date(2026, 9, 15), toFake: ['Date'] });
 
 /** The contents of a question's boxes, a ticked one as x. */
 const show = ({ boxValues }: FilledForms, form: string, page: number, [, , , boxes]: Field): string =>
@@ -115,6 +117,20 @@ test.each<[string, Changes, Readonly<Record<string, string>>, Flags?]>([
     'a year without the tax return that was due',
     { TaxReturnsComponent: { hadNoFirstYearReturn: true, firstYearReason: RadioButtonValues.taxReturn.didnotfile } },
     { 'i864 6 6.15': '|x', 'i864 7 6.16.a': '2025 ' },
+  ],
+  [
+    'a card without the receipt of Form I-130, and a resident without A-Number',
+    {
+      I130ReceiptComponent: { i130ReceiptNum: null, i130PriorityDate: noDate },
+      UsCitizenshipComponent: { currentANum: null },
+    },
+    { 'i485 5 2.2': '  x  N/A|N/A|N/A N|/|A|||||| N/A', 'i130 1 2.1': '||||||||', 'i864 2 2.10': '||||||||' },
+    lpr,
+  ],
+  [
+    'a tax year that is no longer the last one',
+    { TaxReturnsComponent: { mostRecentTaxYear: '2024', secMostRecentTaxYear: '2023' } },
+    { 'i864 7 6.16.a': ' ', 'i864 7 6.16.b': ' ' },
   ],
   [
     'a changed status, which the newest I-94 shows',

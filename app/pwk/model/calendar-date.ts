@@ -47,6 +47,12 @@ export function getLastTaxYear(): number {
   return today().year - 1;
 }
 
+/** The last year whose return is due, in the middle of April. */
+export function getLastDueTaxYear(): number {
+  const { year, month, day } = today();
+  return month > 4 || (month === 4 && day > 15) ? year - 1 : year - 2;
+}
+
 /** The date is less than so many years ago. */
 export function isWithinYears(years: number, date: Date): boolean {
   const now = today();

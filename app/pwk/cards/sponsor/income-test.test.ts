@@ -63,3 +63,20 @@ it('checks the amount by the answer above it, however it is written', () => {
   amountOfIncome.setValue('');
   expect(complaints()).toEqual(['myRequired']);
 });
+
+it('asks again once the household has outgrown the income', () => {
+  supportChildren(0);
+  openCard(IncomeTestPrereqComponent, store).sessionForm.patchValue({
+    yesNoArmy: { yesNo: false },
+    sponsorResidentialAddressState: 'TX',
+  });
+  const answer = { yesNoIncome: { yesNo: true }, amountOfIncome: '30000' };
+  store.cardStash['IncomeTestComponent'] = { payload: answer, dirty: true };
+  const printed = () => store.toBundle().cardStash['IncomeTestComponent']!.payload;
+  expect(printed()).toEqual(answer);
+
+  supportChildren(3);
+  const asked = { yesNoIncome: { yesNo: null }, amountOfIncome: '30000' };
+  expect(printed()).toEqual(asked);
+  expect(openCard(IncomeTestComponent, store).sessionForm.value).toEqual(asked);
+});

@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
 import { otherPages, uscisPages } from '../../../common/outside-pages';
 import { officialFormPage } from '../../../common/outside-sites';
-import { isIncomeBelow, isSponsorAbroad } from '../../store/income-test';
+import { isIncomeBelow, isIncomeToAskAgain, isSponsorAbroad } from '../../store/income-test';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeYesNoGroup } from '../kit/form-controls';
@@ -40,6 +40,8 @@ export class IncomeTestComponent extends CardBase {
 
   override ngOnInit(): void {
     super.ngOnInit();
+    if (this.dirtyOnLoad && isIncomeToAskAgain(this.ss))
+      this.sessionForm.controls.yesNoIncome.setValue({ yesNo: null });
     this.sessionForm.controls.amountOfIncome.addValidators(({ value }) => this.checkMinimum(value));
     this.updateAmountValidator();
   }

@@ -100,6 +100,28 @@ const [otherANumber] = answersTo('I94Number', 'Another A-Number', (card) => card
 const noANumber = said('I94Number', 'A-Number: none', ({ currentANum }) => !isFilledIn(currentANum));
 const [workPermit] = answersTo('WorkAuth', 'Earlier Form I-765', (card) => card.yesNoPrevAuth);
 
+const residentWithoutNumber = said(
+  'UsCitizenship',
+  "Sponsor's A-Number: none",
+  ({ currentANum }, _, { sponsorIsCitizen }) => !sponsorIsCitizen && isLeafyNull(currentANum),
+);
+const noPassportNumber = said(
+  'I94Number',
+  'Passport number: none',
+  ({ abroadAlienPassportNumber }, _, { alienIsInUs }) => !alienIsInUs && isLeafyNull(abroadAlienPassportNumber),
+);
+const cameWithoutPassport = said('LastEntry', 'Came with a travel document', (entry) => isYes(entry.hadNoPassport));
+
+/** A citizen files both forms together. */
+const receipt = (words: string, key: keyof Card<'I130Receipt'>) =>
+  said(
+    'I130Receipt',
+    words,
+    (card, _, { alienIsInUs, sponsorIsCitizen }) => alienIsInUs && !sponsorIsCitizen && isLeafyNull(card[key]),
+  );
+const noReceiptNumber = receipt('Receipt number of Form I-130: none', 'i130ReceiptNum');
+const noPriorityDate = receipt('Priority date of Form I-130: none', 'i130PriorityDate');
+
 /** Nobody works as a visitor, or without a status, unless a work permit was asked for. */
 const jobWithoutPermission = said('FiveYearEmployment', 'A job in the United States', ({ jobs }, cards) => {
   const entry = cards('LastEntry');
@@ -142,6 +164,8 @@ const eachOf = (list: Said, ...places: PlaceName[]): OpenPlaceRow => ({
 });
 
 const howTheyCame = { places: ['I-485 p2 1.11'], belongsThere: 'how the applicant came in' } as const;
+
+const headsOfI485 = Array.from({ length: 24 }, (_, index): PlaceName => `I-485 p${index + 1} A-Number`);
 
 export const immigrationRows: readonly OpenPlaceRow[] = [
   eachOf(history, 'I-485 p14 9.10-13', 'I-485 p14 9.15-18'),
@@ -285,9 +309,45 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
     yet: [noParoleDocument],
   },
   {
-    places: ['I-130 p5 4.1', 'I-130A p1 1.1', 'I-131 p5 2.5', 'I-485 p2 1.4', 'I-765 p2 2.8', 'I-864 p3 3.5'],
+    places: [
+      'I-130 p5 4.1',
+      'I-130A p1 1.1',
+      'I-130A p6 7.2',
+      'I-131 p5 2.5',
+      'I-131 p14 13.2',
+      'I-485 p2 1.4',
+      ...headsOfI485,
+      'I-765 p2 2.8',
+      'I-765 p7 6.2',
+      'I-864 p3 3.5',
+    ],
     belongsThere: 'the A-Number. Work permits call it "USCIS#"',
     when: [otherANumber, workPermit, paroleDocument, proceedings, greenCardApplication, greenCardTakenBack],
     yet: [noANumber],
+  },
+  {
+    places: ['I-130 p1 2.1', 'I-130 p12 9.2', 'I-485 p10 6.5', 'I-864 p2 2.10', 'I-864 p12 11.2'],
+    belongsThere: 'the A-Number of the sponsor. The green card calls it "USCIS#"',
+    when: [residentWithoutNumber],
+  },
+  {
+    places: ['I-130 p7 4.47-48'],
+    belongsThere: 'the number of the passport or of the travel document',
+    when: [noPassportNumber],
+  },
+  {
+    places: ['I-765 p3 2.18'],
+    belongsThere: 'the number of the newest passport, or N/A if there is none',
+    when: [cameWithoutPassport],
+  },
+  {
+    places: ['I-485 p5 2.2 Receipt Number'],
+    belongsThere: 'the receipt number on the receipt notice of Form I-130',
+    when: [noReceiptNumber],
+  },
+  {
+    places: ['I-485 p5 2.2 Priority Date'],
+    belongsThere: 'the priority date on the receipt notice of Form I-130',
+    when: [noPriorityDate],
   },
 ];

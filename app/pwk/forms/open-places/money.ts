@@ -1,5 +1,5 @@
 import { isLeafyNull } from '../../model/answer-value';
-import { isYearsAgo } from '../../model/calendar-date';
+import { getLastDueTaxYear, isYearsAgo } from '../../model/calendar-date';
 import { PublicChargeIncomeOptions } from '../../model/public-charge-options';
 import { RadioButtonValues } from '../../model/radio-button-values';
 import { dateOf, isAnswered, isBefore, isFilledIn, isForeign, isNo, isYes, valueOf } from '../mapping/cards';
@@ -52,6 +52,14 @@ const unfiledYear = (item: 'a' | 'b' | 'c', reason: 'firstYearReason' | 'secYear
   ],
 });
 
+/** The couple may print long after the card. */
+const olderTaxYear = said('TaxReturns', 'Most recent tax year: not the last one', ({ mostRecentTaxYear }) => {
+  const year = Number(valueOf(mostRecentTaxYear));
+  return year > 0 && year < getLastDueTaxYear();
+});
+
+const [earlierReturns] = answersTo('TaxReturns', 'Earlier tax returns, too', (card) => card.yesNoSecondThirdYearSubmit);
+
 const [, notSubject] = answersTo(
   'PublicCharge2022',
   'Subject to the public charge ground',
@@ -103,18 +111,31 @@ export const moneyRows: readonly OpenPlaceRow[] = [
   },
   {
     places: ['I-864 p5 5.7-8'],
-    belongsThere: 'the number of relatives who add their income, and the household size',
+    belongsThere: 'how many relatives add their income (0 if a joint sponsor helps), and the household size',
     when: [tooLittleIncome],
   },
   {
     places: ['I-864 p6 6.8-14'],
-    belongsThere: 'these relatives with their income, and the income of all together',
+    belongsThere:
+      'each relative who adds an income, and the applicant if that income counts (then tick Item 14, too). Item 12 is ' +
+      'the income of all together. If only a joint sponsor helps, it is your own',
     when: [tooLittleIncome],
   },
   {
     places: ['I-864 p7 7.1-5', 'I-864 p8 7.6-10'],
     belongsThere: 'what you own, if you use it to reach the minimum income',
     when: [tooLittleIncome],
+  },
+  {
+    places: ['I-864 p7 6.16.a'],
+    belongsThere: 'the last year with a filed tax return, and the total income of that year',
+    when: [olderTaxYear],
+  },
+  {
+    places: ['I-864 p7 6.16.b-16.c'],
+    belongsThere: 'the two years before that one, with their total income',
+    when: [olderTaxYear],
+    yet: [earlierReturns],
   },
   unfiledYear('a', 'firstYearReason'),
   unfiledYear('b', 'secYearReason'),

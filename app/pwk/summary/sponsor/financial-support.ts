@@ -1,3 +1,4 @@
+import { isIncomeToAskAgain } from '../../store/income-test';
 import { needInfo, type SponsorPart } from '../summary-data';
 
 export const financialSupport: SponsorPart = (card, store) => {
@@ -19,7 +20,7 @@ export const financialSupport: SponsorPart = (card, store) => {
         ? [
             [
               `Based on the information provided, USCIS requires ${sponsor} to have a current individual annual income greater or equal to $${minIncome} to meet the minimum income requirement. Can ${sponsor} satisfy this requirement?`,
-              answers.yesNoIncome,
+              isIncomeToAskAgain(store) ? needInfo : answers.yesNoIncome,
             ],
             [`${sponsor}'s current individual annual income`, answers.amountOfIncome],
           ]
