@@ -72,8 +72,8 @@ async function start(host: Host): Promise<void> {
 function adviceAfter(error: unknown): string {
   if (error instanceof DeafBrowserError) {
     return `Your answers are unchanged.
-PetitionWorks cannot show its pages in the browser of this computer. Employers and schools often forbid it.
-Please use PetitionWorks on a computer of your own.`;
+This browser does not let PetitionWorks show its pages. Employers and schools often forbid it.
+Please start PetitionWorks again. If that does not help, use a computer of your own.`;
   }
   return `Your answers are unchanged.
 Please check that the disk is not full, restart your computer, and start PetitionWorks again.

@@ -63,22 +63,19 @@ export class BrowserPage extends EventEmitter<{ closed: []; stays: []; died: [] 
     return result.value;
   }
 
-  /** Gives the window this size, or what the screen has room for. */
+  /** Gives the window this size, or what the screen has room for. One that fills the screen stays as it is. */
   async fit(width: number, height: number): Promise<void> {
-    const room = 'JSON.stringify([screen.availLeft, screen.availTop, screen.availWidth, screen.availHeight])';
-    const [left, top, most, highest] = JSON.parse(String(await this.evaluate(room))) as [
-      number,
-      number,
-      number,
-      number,
-    ];
+    const room = (await this.evaluate(`({
+      left: screen.availLeft, top: screen.availTop, width: screen.availWidth, height: screen.availHeight
+    })`)) as Record<'left' | 'top' | 'width' | 'height', number>;
     const { windowId, bounds } = await this.session.send('Browser.getWindowForTarget');
-    const size = { width: Math.min(width, most), height: Math.min(height, highest) };
-    /** Where the window begins, so that its end is in sight. */
-    const begin = (wanted = 0, start: number, end: number) => Math.max(start, Math.min(wanted, end));
+    if (bounds.windowState !== 'normal') return;
+    const size = { width: Math.min(width, room.width), height: Math.min(height, room.height) };
+    /** Where the window begins on an axis, so that its end is in sight. */
+    const begin = (wanted = 0, start: number, last: number) => Math.max(start, Math.min(wanted, last));
     const place = {
-      left: begin(bounds.left, left, left + most - size.width),
-      top: begin(bounds.top, top, top + highest - size.height),
+      left: begin(bounds.left, room.left, room.left + room.width - size.width),
+      top: begin(bounds.top, room.top, room.top + room.height - size.height),
     };
     await this.session.send('Browser.setWindowBounds', { windowId, bounds: { ...place, ...size } });
   }

@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { placeForBrowser, removeForeignLock } from './system/browser-folder';
+import { withPatience } from './system/patience';
 
 /** The browser asks some name servers on its own whether they speak its newer protocol. */
 const browserPreferences = { dns_over_https: { mode: 'off' } };
@@ -26,7 +27,7 @@ export function prepareProfile(program: string, wanted: string): string {
 function prefer(file: string, sign: string, preferences: Record<string, unknown>): void {
   const stored = existsSync(file) ? readPreferences(file) : {};
   if (JSON.stringify(stored[sign]) === JSON.stringify(preferences[sign])) return;
-  writeFileSync(file, JSON.stringify({ ...stored, ...preferences }));
+  withPatience(() => writeFileSync(file, JSON.stringify({ ...stored, ...preferences })));
 }
 
 /** There the browser would keep all windows with what their fields hold, to open them again; it cannot where a file is. */
@@ -38,7 +39,7 @@ function forbidSessions(folder: string): void {
 
 function readPreferences(file: string): Record<string, unknown> {
   try {
-    return JSON.parse(readFileSync(file, 'utf8')) as Record<string, unknown>;
+    return JSON.parse(withPatience(() => readFileSync(file, 'utf8'))) as Record<string, unknown>;
   } catch {
     return {};
   }

@@ -43,8 +43,8 @@ const lineOf = (output: string) => output.replace(/\r?\n$/, '');
 /** Fails at the first error, also where Windows allows its scripts only a part of what they can do. */
 export function powershell(script: string, variables?: NodeJS.ProcessEnv): Promise<Outcome> {
   const start = `
-    $ErrorActionPreference = 'Stop'
-    [Console]::OutputEncoding = [Text.Encoding]::UTF8`;
+    [Console]::OutputEncoding = [Text.Encoding]::UTF8
+    $ErrorActionPreference = 'Stop'`;
   const args = ['-NoProfile', '-STA', '-Command', `${start}\n${script}`];
   return run('powershell', args, { variables, hidesConsole: true });
 }
