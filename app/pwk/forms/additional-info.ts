@@ -3,6 +3,9 @@ import { AnswerValue, isLeafyNull } from '../model/answer-value';
 import { isLeafyAddress } from '../model/values/address';
 import { isLeafyAlienNumber } from '../model/values/agency-numbers';
 
+/** Stands where the answer itself finds no room. */
+export const seeAdditionalInfo = 'See Additional Information';
+
 /** An answer that is written on the additional-information pages of its form. */
 export class AdditionalInfoEntry implements AdditionalInfoRecord {
   readonly text: string[];

@@ -231,7 +231,10 @@ describe('fills the forms', () => {
   test('and the areas for additional information in turn', () => {
     const entries = [entry('one\ntwo'), entry(' \n '), ...['2', '3', '4', '5', '6'].map((item) => entry(item, item))];
     const { boxValues, overflowAdditionalInfos } = fillForms({ ...nothing, additionalInfos: entries });
-    expect([area(boxValues, 1), area(boxValues, 5)]).toEqual(['5|4|1|one|two', '5|4|5|5']);
+    expect([area(boxValues, 1), area(boxValues, 5)]).toEqual([
+      '5|4|1|one|two',
+      '5|4|5|5|||||||||Please see attached pages',
+    ]);
     expect(overflowAdditionalInfos).toEqual([entries.at(-1)]);
   });
 

@@ -7,10 +7,10 @@ import { isLeafyNull } from '../model/answer-value';
 import { AlienNumber } from '../model/values/agency-numbers';
 import { isAtomLike, LeafyAtom, type Atom } from '../model/values/atom';
 import { Name } from '../model/values/name';
-import { AdditionalInfoEntry } from './additional-info';
+import { AdditionalInfoEntry, seeAdditionalInfo } from './additional-info';
 import { isNo, noAnswer, toLeaf, type LandmarkMapping, type MappingPayload } from './landmark-mapper';
 import { LandmarkTable, type LandmarkBox, type LandmarkOutput } from './landmark-table';
-import { isLegible, wrapLines } from './text-fitting';
+import { isCut, isLegible, wrapLines } from './text-fitting';
 import { emptyMarks, emptyValue, writeAnswer, writeBlank, type Contents } from './write-answer';
 
 export enum DispatchResult {
@@ -35,6 +35,8 @@ export function fillForms(payload: MappingPayload): FilledForms {
   };
 }
 
+const toAttachedPages = 'Please see attached pages';
+
 const areasOf = (form: string) => LandmarkNames.filter((name) => name.startsWith(`additional_entry_${form}_`));
 
 export class FormFiller {
@@ -57,6 +59,7 @@ export class FormFiller {
   sponsorAlienNumber?: AlienNumber;
   alienAlienNumber?: AlienNumber;
   private readonly writtenOut = new Set<string>();
+  private readonly lastTakenAreas = new Map<string, { area: LandmarkName; entry: AdditionalInfoEntry }>();
 
   fill({ landmarkDataMappings, additionalInfos }: MappingPayload): void {
     const pending = [...additionalInfos];
@@ -143,6 +146,7 @@ export class FormFiller {
     const [area] = areas;
     if (area && this.drawAdditionalInformation(formName, boxesOf(area), text, pageNumber, partNumber, itemNumber)) {
       areas.shift();
+      this.lastTakenAreas.set(formName, { area, entry });
     } else this.overflowAdditionalInfos.push(entry);
   }
 
@@ -183,7 +187,11 @@ export class FormFiller {
     if (entryType === 'MultiLineEntry' || !this.remainingAdditionalInfos[formName]?.length) return [];
     const tiny = this.boxValues.slice(before).flatMap(({ boxID, value }) => {
       const box = boxes.find(({ id }) => id === boxID)!;
-      return typeof value === 'string' && !isLegible(value, box.width) ? [value] : [];
+      if (typeof value !== 'string' || isLegible(value, box.width)) return [];
+      if (isCut(value, box.width) && isLegible(seeAdditionalInfo, box.width)) {
+        this.registerMap(formName, box, seeAdditionalInfo);
+      }
+      return [value];
     });
     const key = [formName, ...tiny].join('\n');
     if (!tiny.length || this.writtenOut.has(key)) return [];
@@ -206,7 +214,22 @@ export class FormFiller {
   private pointToAttachedPages(): void {
     for (const [formName, areas] of Object.entries(this.remainingAdditionalInfos)) {
       if (!this.overflowAdditionalInfos.some((entry) => entry.formName === formName)) continue;
-      for (const area of areas) this.registerMap(formName, boxesOf(area)[3]!, 'Please see attached pages');
+      const last = this.lastTakenAreas.get(formName);
+      if (!areas.length && last) {
+        const boxes = boxesOf(last.area);
+        const lastLine = boxes.at(-1)!;
+        const isIn = ({ pageNum, boxID }: BoxValue, box: LandmarkBox) => pageNum === box.pageNum && boxID === box.id;
+        const ofForm = this.boxValues.filter((value) => value.formName === formName);
+        if (!ofForm.some((value) => isIn(value, lastLine))) {
+          this.registerMap(formName, lastLine, toAttachedPages);
+          continue;
+        }
+        // The text that leaves no line for these words moves on to the attached pages.
+        for (const box of boxes) this.registerMap(formName, box, '');
+        this.overflowAdditionalInfos.unshift(last.entry);
+        areas.push(last.area);
+      }
+      for (const area of areas) this.registerMap(formName, boxesOf(area)[3]!, toAttachedPages);
     }
   }
 }

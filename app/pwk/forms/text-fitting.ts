@@ -21,9 +21,13 @@ export function measureBoxTextWidth(text: string): number {
   return (width * 16) / fullWidth;
 }
 
+const countLetters = (text: string): number => [...text.replace(/\p{M}/gu, '')].length;
+
 /** A box shrinks its typewriter letters until the text fits; at 6 points one is 15 pixels wide, and none reads less. */
-export const isLegible = (text: string, boxWidth: number): boolean =>
-  [...text.replace(/\p{M}/gu, '')].length * 15 <= boxWidth;
+export const isLegible = (text: string, boxWidth: number): boolean => countLetters(text) * 15 <= boxWidth;
+
+/** Letters shrink to 3.75 points; what needs even less room loses its end. */
+export const isCut = (text: string, boxWidth: number): boolean => countLetters(text) * 9.375 > boxWidth;
 
 /** The longest hyphenated head of a word that leaves 10 pixels of the width free, and the rest of the word. */
 export function splitWordToWidth(word: string, width: number): [head: string, rest: string] {

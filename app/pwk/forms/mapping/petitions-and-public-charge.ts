@@ -6,6 +6,7 @@ import {
   PublicChargeLiabilityOptions,
 } from '../../model/public-charge-options';
 import { RadioButtonValues } from '../../model/radio-button-values';
+import { seeAdditionalInfo } from '../additional-info';
 import type { FormBundle } from '../form-bundle';
 import type { LandmarkMapper } from '../landmark-mapper';
 import { type Card, type Cards, dateOf, endOf, isNo, isYes, valueOf } from './cards';
@@ -140,10 +141,7 @@ function mapPublicCharge(mapper: LandmarkMapper, cards: Cards): void {
   });
   const isAttached = !fitTheirRows(benefits);
   addSlots(mapper, rowsForBenefits, benefits, (slot, benefit) => [
-    [
-      `pc_2026_benefit_name_${slot}`,
-      !isAttached ? benefit?.mtpbName : slot === 1 ? 'See Additional Information' : emptyText,
-    ],
+    [`pc_2026_benefit_name_${slot}`, !isAttached ? benefit?.mtpbName : slot === 1 ? seeAdditionalInfo : emptyText],
     [`pc_2026_benefit_start_date_${slot}`, isAttached ? emptyText : benefit?.mtpbStartDate],
     [`pc_2026_benefit_end_date_${slot}`, isAttached ? emptyText : benefit && endOfBenefit(benefit)],
     [`pc_2026_benefit_amount_${slot}`, isAttached ? emptyText : benefit?.mtpbAmount],
