@@ -40,8 +40,6 @@ export function fillForm(
   }
   form.patchValue(payload);
   markFieldsDirty(form);
-  for (const [name, control] of Object.entries(form.controls))
-    if (control.enabled && !(name in payload)) control.disable();
 }
 
 export function readForm(form: FormGroup): CardStashEntry {

@@ -10,6 +10,8 @@ export interface SaveRecord {
   disabled: (string | null)[];
   /** Global index of the card saved last. */
   lastIndex?: number;
+  /** Its name, by which it is found when the order of the cards has changed. */
+  lastCard?: string;
   registrationApplicantFirstName?: string;
   registrationSponsorFirstName?: string;
   registrationEmail?: string;

@@ -90,13 +90,6 @@ test('a list that starts switched off comes back whole', () => {
   expect(form.value.otherNames).toEqual([{ firstName: 'Eva' }, { firstName: 'Mia' }]);
 });
 
-test('a question that was switched off when its card was saved opens switched off', () => {
-  store.cardStash['OtherNamesComponent'] = { payload: { yesNoOtherName: { yesNo: false } }, dirty: true };
-  const form = otherNamesForm();
-  store.load(form, 'OtherNamesComponent', nothing, nothing);
-  expect(form.controls.otherNames.enabled).toBe(false);
-});
-
 test('a card that nobody has edited opens as it was built', () => {
   const form = otherNamesForm();
   store.load(form, 'OtherNamesComponent', nothing, nothing);
@@ -122,6 +115,13 @@ test('the card saved last is where the couple resumes', () => {
   expect(store.lastIndex).toBe(index);
   store.save3('LegalNameComponent');
   expect(store.lastIndex).toBe(0);
+
+  register();
+  store.save3('SponsorLegalNameComponent');
+  page.close();
+  // As if a later version had further cards before it.
+  page.files.set('/user/data.bin', JSON.stringify({ ...saved(), lastIndex: index! - 2 }));
+  expect(storeInMemory(page).lastIndex).toBe(index);
 });
 
 test('one card can be emptied', () => {

@@ -174,8 +174,11 @@ export class WorksheetService {
     return this.topLevel.cardNames.filter((name): name is string => name !== undefined && this.isDisabled(name));
   }
 
-  getIndexByComponentName(name: string): number | undefined {
+  getIndexByComponentName(name = ''): number | undefined {
     return this.topLevel.componentNameToIndex[name];
+  }
+  getNameByIndex(index = -1): string | undefined {
+    return this.topLevel.urlToCard[this.getUrlByIndex(index) ?? '']?.componentName;
   }
   getUrlByIndex(index: number): string | undefined {
     return this.topLevel.indexToUrl[index];

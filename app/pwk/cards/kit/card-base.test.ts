@@ -49,12 +49,12 @@ it('reopens a list as it was left and grows and shrinks it in order', () => {
   });
 });
 
-it('leaves a question disabled that the stored answers lack', () => {
+it('opens a question that a later version adds to a saved card', () => {
   class Grown extends CardBase {
     readonly componentName = 'OtherNamesComponent';
     readonly sessionForm = new FormGroup({ asked: new FormControl(false), addedLater: makeTextControl() });
   }
   store.cardStash['OtherNamesComponent'] = { payload: { asked: true }, dirty: true };
   const { asked, addedLater } = openCard(Grown, store).sessionForm.controls;
-  expect([asked.value, asked.enabled, addedLater.enabled]).toEqual([true, true, false]);
+  expect([asked.value, asked.enabled, addedLater.enabled]).toEqual([true, true, true]);
 });
