@@ -39,7 +39,7 @@ export class PublicCharge2022Component extends CardBase {
         new FormGroup({
           mtpbName: makeTextControl(),
           mtpbStartDate: makeDateGroup(),
-          mtpbEndDate: makeDateGroup(),
+          mtpbEndDate: makeDateGroup(false),
           mtpbAmount: new FormControl<string | null>(null, [
             maxLengthValidator(10, 'Too many digits'),
             patternValidator(/^\d*(\.\d?\d?)?$/, 'Invalid dollar amount'),

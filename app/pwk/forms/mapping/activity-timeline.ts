@@ -2,7 +2,7 @@ import type { Leaf } from '../../model/answer-value';
 import type { Address } from '../../model/values/address';
 import type { Atom } from '../../model/values/atom';
 import { noAnswer } from '../landmark-mapper';
-import { type Cards, endOf, isFilledIn, isForeign, isYes, valueOf } from './cards';
+import { type Cards, endOf, goesOn, isFilledIn, isForeign, isYes, valueOf } from './cards';
 import { withCurrentJob } from './jobs';
 import { currentFirst, type Span } from './newest-first';
 
@@ -46,7 +46,7 @@ export function activityTimeline(cards: Cards) {
       start: school.startDate,
       end: school.endDate,
       sourceOfSupport: noAnswer,
-      isCurrent: isYes(school.isCurrent),
+      isCurrent: goesOn(school.startDate, school.endDate, school.isCurrent),
       isForeign: isForeign(school.schoolAddress),
     }));
   const atHome = { name: noAnswer, address: noAnswer, isForeign: false };
@@ -59,7 +59,7 @@ export function activityTimeline(cards: Cards) {
       start: period.startDate,
       end: period.endDate,
       sourceOfSupport: period.sourceOfSupport,
-      isCurrent: isYes(period.isCurrent),
+      isCurrent: goesOn(period.startDate, period.endDate, period.isCurrent),
     }));
   const { yesNoRetired, startDate, sourceOfSupport } = cards('Retirement');
   const retirement: DatedActivity = {

@@ -3,9 +3,10 @@ import { MyDate } from '../../model/values/my-date';
 import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
 import { activityTimeline } from './activity-timeline';
-import { type Cards, dateOf, endOf, isFilledIn, isForeign, isNo, isYes } from './cards';
+import { type Cards, dateOf, isFilledIn, isForeign, isNo, isYes } from './cards';
 import { applicantHome, formerHomes } from './homes';
 import { endOfJob, mapEmploymentSlots, shownJobs, spouseHistory } from './jobs';
+import { endOfMembership } from './texts';
 import { addRows, addSlots, blank, type Rows } from './rows';
 
 export type ApplicantHistory = ReturnType<typeof applicantHistory>;
@@ -95,7 +96,7 @@ export function mapApplicantHistory(
   addRows(mapper, { alien_has_organization: yesNoOrg });
   addSlots(mapper, [1, 2], orgs, (slot, organization) => [
     [`alien_organization_${slot}_from`, organization?.orgStartDate],
-    [`alien_organization_${slot}_to`, organization && endOf(isYes(organization.isCurrentOrg), organization.orgEndDate)],
+    [`alien_organization_${slot}_to`, organization && endOfMembership(organization)],
     [`alien_organization_${slot}_name`, organization?.orgName],
     [`alien_organization_${slot}_nature`, organization?.orgNature],
     [`alien_organization_${slot}_place`, organization?.orgPlace],

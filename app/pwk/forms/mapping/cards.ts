@@ -4,7 +4,9 @@ import { isPast } from '../../model/calendar-date';
 import { AddressType } from '../../model/enumerations';
 import { Address } from '../../model/values/address';
 import { MyDate } from '../../model/values/my-date';
+import type { MyBoolean } from '../../model/values/yes-no';
 import type { FormBundle } from '../form-bundle';
+import { noAnswer } from '../landmark-mapper';
 
 export type ShortName = keyof CardModels extends infer Key
   ? Key extends `${infer Name}Component`
@@ -76,8 +78,12 @@ export function isBefore(a: Leaf<MyDate>, b: Leaf<MyDate>): boolean {
   return first !== null && second !== null && MyDate.Compare(first, second) < 0;
 }
 
+/** What has begun and has no end goes on, also where nobody has ticked that. */
+export const goesOn = (start: Leaf<MyDate>, end: Leaf<MyDate>, isCurrent: Leaf<MyBoolean> = noAnswer): boolean =>
+  isYes(isCurrent) || (dateOf(start) !== null && dateOf(end) === null);
+
 /** N/A would not say that something still goes on. */
-export const endOf = (goesOn: boolean, end: Leaf<MyDate>): Leaf<MyDate> | 'PRESENT' => (goesOn ? 'PRESENT' : end);
+export const endOf = (isCurrent: boolean, end: Leaf<MyDate>): Leaf<MyDate> | 'PRESENT' => (isCurrent ? 'PRESENT' : end);
 
 export const isForeign = (address: Leaf<Address>): boolean =>
   !isLeafyNull(address) && address.addressType === AddressType.foreign;

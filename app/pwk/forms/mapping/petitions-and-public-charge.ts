@@ -9,7 +9,7 @@ import { RadioButtonValues } from '../../model/radio-button-values';
 import { seeAdditionalInfo } from '../additional-info';
 import type { FormBundle } from '../form-bundle';
 import type { LandmarkMapper } from '../landmark-mapper';
-import { type Card, type Cards, dateOf, endOf, isNo, isYes, valueOf } from './cards';
+import { type Card, type Cards, endOf, goesOn, isNo, isYes, valueOf } from './cards';
 import { addRows, addSlots, blank, emptyText, type Rows } from './rows';
 
 /** Tax returns, petitions, notices and exemptions; for an applicant in the United States the public charge too. */
@@ -90,7 +90,7 @@ type Benefits = Card<'PublicCharge2022'>['meansTestedPublicBenefits'];
 
 /** The end is left out while it goes on. */
 export const endOfBenefit = ({ mtpbStartDate, mtpbEndDate }: Benefits[number]) =>
-  endOf(dateOf(mtpbStartDate) !== null && dateOf(mtpbEndDate) === null, mtpbEndDate);
+  endOf(goesOn(mtpbStartDate, mtpbEndDate), mtpbEndDate);
 
 /** A longer reason does not fit its narrow column. */
 const fitTheirRows = (benefits: Benefits) =>

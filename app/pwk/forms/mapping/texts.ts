@@ -6,7 +6,7 @@ import { type AdditionalInfoValue, formatAdditionalInfo as write } from '../addi
 import { fullName } from '../write-answer';
 import { relationshipOf } from './applicant';
 import type { Activity } from './activity-timeline';
-import { type Card, endOf, isAnswered, isFilledIn, isNo, isYes, valueOf } from './cards';
+import { type Card, endOf, goesOn, isAnswered, isFilledIn, isNo, isYes, valueOf } from './cards';
 import { endOfJob, type Job } from './jobs';
 import { endOfBenefit } from './petitions-and-public-charge';
 
@@ -165,14 +165,19 @@ export function marriageTextForI485(who: string, marriage: Marriage): string {
   ].join('');
 }
 
-export const organizationText = (who: string, organization: Card<'Organization'>['orgs'][number]): string =>
+type Organization = Card<'Organization'>['orgs'][number];
+
+export const endOfMembership = ({ orgStartDate, orgEndDate, isCurrentOrg }: Organization) =>
+  endOf(goesOn(orgStartDate, orgEndDate, isCurrentOrg), orgEndDate);
+
+export const organizationText = (who: string, organization: Organization): string =>
   list(`${who}'s additional organization:`, {
     'Organization name': organization.orgName,
     Place: write`${organization.orgCity}, ${organization.orgState}, ${organization.orgCountry}`,
     'Nature of Group': organization.orgNature,
     'Involvement in Group': organization.involvement,
     From: organization.orgStartDate,
-    To: endOf(isYes(organization.isCurrentOrg), organization.orgEndDate),
+    To: endOfMembership(organization),
   });
 
 /** The birth dates that go with the other names: the same one or, after a Yes, as the applicant explains it. */

@@ -15,7 +15,7 @@ const meansTestedPublicBenefits = itemsOf({
   rows: {
     mtpbName: { type: Atom },
     mtpbStartDate: { type: MyDate },
-    mtpbEndDate: { type: MyDate },
+    mtpbEndDate: { type: MyDate, optional: true },
     mtpbAmount: { type: Atom, optional: true },
     mtpbReason: { type: Atom },
   },
