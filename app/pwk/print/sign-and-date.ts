@@ -40,6 +40,11 @@ export class PrintSignDateComponent extends GuideBase {
     return places?.filter(({ form }) => form === printed) ?? [];
   }
 
+  someAnswersDisagree(places: readonly OpenPlace[] | null): boolean {
+    const forms = [...this.paymentForms, ...this.people.flatMap((person) => person.forms)];
+    return forms.some((form) => this.placesOn(form, places).some(({ because }) => because.length > 1));
+  }
+
   cardUrl(card: string): string | undefined {
     return this.ss.ws.topLevel.lookupUrlByCardName(card);
   }

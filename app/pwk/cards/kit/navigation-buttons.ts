@@ -8,7 +8,7 @@ import { WorksheetService } from '../../wizard/worksheet-service';
 const pagesWithLinks = {
   fromAnnualIncome: 'Annual Income',
   fromFinancialDoc: 'Proof of Financial Support',
-  fromSigning: 'Sign, Date, etc.',
+  fromSigning: 'Sign, date, etc.',
 };
 
 /** Back and Continue, or the way back to the page from which the card was opened for a quick change. */

@@ -24,11 +24,34 @@ export function sponsorHome(cards: Cards): Home {
   return { address, moveInDate: home.moveInDate };
 }
 
-/** People leave out the apartment in one of two places. */
-const wordsOf = ({ address, city }: Address): string =>
-  [address, city].map((part) => part?.toLowerCase().replace(/[^\p{L}\p{N}]/gu, '') ?? '').join();
+const shortForms: Readonly<Record<string, string>> = {
+  avenue: 'ave',
+  boulevard: 'blvd',
+  circle: 'cir',
+  court: 'ct',
+  drive: 'dr',
+  east: 'e',
+  highway: 'hwy',
+  lane: 'ln',
+  north: 'n',
+  parkway: 'pkwy',
+  place: 'pl',
+  road: 'rd',
+  south: 's',
+  square: 'sq',
+  street: 'st',
+  terrace: 'ter',
+  west: 'w',
+};
 
-/** However they are punctuated. Null while one of them is not known. */
+/** People leave out the apartment in one of two places, or write it behind the street. */
+const wordsOf = ({ address, city }: Address): string =>
+  [address?.replace(/[\s,]+(apt|apartment|unit|ste|suite|flr|floor)\b.*|#.*/i, ''), city]
+    .flatMap((part) => part?.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [])
+    .map((word) => shortForms[word] ?? word)
+    .join('');
+
+/** However they are written. Null while one of them is not known. */
 export function isSameAddress(a: Leaf<Address>, b: Leaf<Address>): boolean | null {
   if (isLeafyNull(a) || isLeafyNull(b) || !isFilledIn(a) || !isFilledIn(b)) return null;
   return wordsOf(a) === wordsOf(b);

@@ -67,6 +67,12 @@ const i94Proceedings = i94('immigration court', /^X /);
 const i94Fiance = i94('spouse or fiancé(e) of a citizen', /^K[13] /);
 
 const notInspected = said('LastEntry', 'Came without inspection or admission', cameWithoutAdmission);
+/** Unless the chosen class says so. */
+const arrivedWithoutStatus = said(
+  'LastEntry',
+  'Came without inspection or admission',
+  (entry, cards, bundle) => cameWithoutAdmission(entry) && !i94NoInspection.holds(cards, bundle),
+);
 const notInspectedAgain = said(
   'LastEntry',
   'Came without inspection or admission, and not for the first time',
@@ -94,7 +100,6 @@ const unnamedStatus = said(
   ({ yesNoStatusChange, currentStatus }) => isYes(yesNoStatusChange) && isLeafyNull(currentStatus),
 );
 
-const i94Missing = said('LastEntry', 'Form I-94: no status', (entry) => !classOf(entry));
 const [, noPetition] = answersTo('PrevPetition', "Sponsor's earlier petitions", (card) => card.yesNoPrevPetition);
 const [otherANumber] = answersTo('I94Number', 'Another A-Number', (card) => card.yesNoOtherANums);
 const noANumber = said('I94Number', 'A-Number: none', ({ currentANum }) => !isFilledIn(currentANum));
@@ -177,7 +182,7 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
 
   {
     places: ['I-130 p7 4.53-56', 'I-131 p7 4.1', 'I-485 p5 2.1', 'I-485 p14 9.14', 'I-485 p14 9.15-18'],
-    belongsThere: 'whether there are or were immigration proceedings, and which',
+    belongsThere: 'whether there are or were immigration proceedings, and which. An expedited removal counts',
     when: [proceedings, removalCase, history, greenCardTakenBack, i94Proceedings],
     yet: [noProceedings, noRemovalCase, noHistory],
   },
@@ -251,8 +256,7 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
   {
     places: ['I-130 p7 4.46.a', 'I-131 p5 2.12', 'I-765 p3 2.24'],
     belongsThere: 'the status at the last arrival. Write "no lawful status" if there was none',
-    when: [notInspected],
-    yet: [i94Missing, i94Admission, i94Parole],
+    when: [arrivedWithoutStatus],
   },
   {
     places: ['I-485 p3 1.14-15', 'I-765 p3 2.25'],
@@ -261,10 +265,16 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
   },
 
   {
-    places: ['I-485 p3 1.13', 'I-130 p7 4.45'],
-    belongsThere: 'whether the applicant had been in the United States before',
+    places: ['I-485 p3 1.13'],
+    belongsThere: 'whether the last arrival was the first',
     when: earlierStays,
-    yet: [firstArrival, neverHere],
+    yet: [firstArrival],
+  },
+  {
+    places: ['I-130 p7 4.45'],
+    belongsThere: 'whether the applicant was ever in the United States',
+    when: earlierStays,
+    yet: [neverHere],
   },
   {
     places: ['I-485 p3 1.16'],

@@ -67,7 +67,7 @@ const [, notSubject] = answersTo(
 );
 const householdIncome = said(
   'PublicCharge2022',
-  "Applicant's household income",
+  'Household income: lower',
   ({ householdIncome }) => !isLeafyNull(householdIncome),
 );
 const sponsorEarnsMore = said('IncomeTest', "Sponsor's own income: higher", ({ amountOfIncome }, cards, bundle) => {

@@ -31,18 +31,21 @@ function openRows(bundle: FormBundle): OpenRow[] {
   });
 }
 
-/** Once for each form and row; a place that an earlier row has named already is left out. */
+/** By page, once for each form and row; a place that an earlier row has named already is left out. */
 export function openPlaces(bundle: FormBundle): OpenPlace[] {
   const named = new Set<Place['fields'][number]>();
-  return openRows(bundle).flatMap(({ places, ...row }) => {
+  const found = openRows(bundle).flatMap(({ places, ...row }) => {
     const fresh = places.filter(({ fields }) => fields.some((field) => !named.has(field)));
     for (const field of fresh.flatMap(({ fields }) => fields)) named.add(field);
     return [...new Set(fresh.map(({ form }) => form))].map((form) => ({
-      form,
-      place: describePlaces(fresh.filter((place) => place.form === form)),
       ...row,
+      form,
+      places: fresh.filter((place) => place.form === form),
     }));
   });
+  return found
+    .sort((a, b) => a.places[0]!.page - b.places[0]!.page)
+    .map(({ places, ...row }) => ({ ...row, place: describePlaces(places) }));
 }
 
 export function leaveOpen(filled: FilledForms, bundle: FormBundle): FilledForms {

@@ -17,6 +17,9 @@ export interface Place {
   readonly items: readonly [first: string, last: string];
   readonly caption: string;
   readonly fields: readonly Field[];
+  /** What the page asks of that part before these, and after them. */
+  readonly before: readonly Field[];
+  readonly after: readonly Field[];
 }
 
 const startOf = (item: string) => item.split('-')[0]!;
@@ -32,7 +35,8 @@ export function placeOf(name: PlaceName): Place {
   const to = asked.findLastIndex(([, item]) => endOf(item) === last);
   const fields = asked.slice(from, to + 1).filter((field) => field[2].startsWith(caption));
   if (from < 0 || !fields.length) throw new Error(`No form asks anything at ${name}`);
-  return { form: form as Pretty, page: Number(page), part, items: [first, last], caption, fields };
+  const [before, after] = [asked.slice(0, from), asked.slice(to + 1)];
+  return { form: form as Pretty, page: Number(page), part, items: [first, last], caption, fields, before, after };
 }
 
 /** The boxes as `form/page/box`, on all forms that share the blank. */
@@ -41,26 +45,35 @@ export function boxesAt({ form, page, fields }: Place): string[] {
   return ids.flatMap((id) => fields.flatMap(([, , , boxes]) => boxIds(boxes).map((box) => `${id}/${page}/${box}`)));
 }
 
+/** Whether nothing is asked between the two. */
+const goesOn = (from: Place, to: Place): boolean =>
+  from.part === to.part &&
+  (from.page === to.page
+    ? from.after[0] === to.fields[0]
+    : from.page + 1 === to.page && !from.after.length && !to.before.length);
+
 const range = (first: string | number, last: string | number) => (first === last ? `${first}` : `${first}-${last}`);
 const numbered = (word: string, numbers: string) => `${word}${/[- ]/.test(numbers) ? 's' : ''} ${numbers}`;
+const listed = new Intl.ListFormat('en-GB');
 
 /** As the couple finds them on paper: "Page 5, Part 2, Item 1, and Pages 8-9, Part 4, Items 7-8". */
 export function describePlaces(places: readonly Place[]): string {
-  const stretches: { pages: [number, number]; part: string; items: [string, string][]; caption: string }[] = [];
-  for (const { page, part, items, caption } of places) {
+  const stretches: Place[][] = [];
+  for (const place of places) {
     const before = stretches.at(-1);
-    const goesOn = before?.part === part && page - before.pages[1];
-    if (goesOn === 1) {
-      before!.pages[1] = page;
-      before!.items.at(-1)![1] = items[1];
-    } else if (goesOn === 0) before!.items.push([...items]);
-    else stretches.push({ pages: [page, page], part, items: [[...items]], caption });
+    if (before && goesOn(before.at(-1)!, place)) before.push(place);
+    else stretches.push([place]);
   }
-  return stretches
-    .map(({ pages, part, items, caption }) => {
-      const page = numbered('Page', range(...pages));
-      const numbers = [...new Set(items.map(([first, last]) => range(first, last)))].join(' and ');
-      return part ? `${page}, Part ${part}, ${numbered('Item', numbers)}` : `${page}, ${caption}`;
-    })
+  const texts = new Map<string, string[]>();
+  for (const stretch of stretches) {
+    const [first, last] = [stretch[0]!, stretch.at(-1)!];
+    const page = numbered('Page', range(first.page, last.page));
+    const where = first.part ? `${page}, Part ${first.part}` : `${page}, ${first.caption}`;
+    texts.set(where, [...(texts.get(where) ?? []), ...(first.part ? [range(first.items[0], last.items[1])] : [])]);
+  }
+  return [...texts]
+    .map(([where, items]) =>
+      items.length ? `${where}, ${numbered('Item', listed.format([...new Set(items)]))}` : where,
+    )
     .join(', and ');
 }
