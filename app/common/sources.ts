@@ -1,4 +1,4 @@
-import { officialForm, officialInstructions } from './outside-sites';
+import { lawyerPage, officialForm, officialInstructions } from './outside-sites';
 
 /** Markup of texts that tell where their facts come from. Every link opens in the system browser. */
 
@@ -22,3 +22,7 @@ export function source(...documents: string[]): string {
   const text = documents.join(', ').replace(`, ${ownSuggestion}`, ' and PetitionWorks suggestion');
   return `<p class="mi-source">Source: ${text}</p>`;
 }
+
+/** Ends every paragraph that advises a talk with a lawyer. */
+export const recommendedLawyer = (offer = 'short consultations'): string =>
+  `A lawyer we work with gives ${offer}. Here is ${link(lawyerPage, 'his contact information')}.`;

@@ -6,7 +6,7 @@ import { Component } from '@angular/core';
   template: `
     <p>
       We strongly recommend that you print or save a copy of the completed application before you submit it. You can
-      review it later and have a record, and USCIS may ask for the copy at the green card interview.
+      review it later and have a record, and USCIS may ask for the copy at the Green Card interview.
     </p>
     <p>
       PetitionWorks always generates the latest USCIS form versions, so forms generated again later may be newer than

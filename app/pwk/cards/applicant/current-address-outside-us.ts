@@ -38,6 +38,12 @@ export class CurrentAddressOutsideUsComponent extends CardBase {
     for (const field of this.fields) field.updateValueAndValidity({ emitEvent: false });
   }
 
+  /** Whoever passes the page by has said that there is none. */
+  protected override onLeave(): void {
+    if (this.ss.alienIsInUs) this.sessionForm.markAsDirty();
+    super.onLeave();
+  }
+
   private get isBegun(): boolean {
     const { addressTypeDropdown: _, ...typed } = this.sessionForm.controls.currentAddressOutsideUs.getRawValue();
     return Object.values(typed).some(Boolean);

@@ -1,6 +1,5 @@
 import { Component } from '@angular/core';
 import { uscisPages } from '../../../common/outside-pages';
-import { lawyerPage } from '../../../common/outside-sites';
 import { NavigationButtonsComponent } from '../kit/navigation-buttons';
 import { InfoCardBase } from '../kit/card-base';
 import { PartIntroComponent } from '../kit/part-intro';
@@ -67,7 +66,6 @@ export class Part5IntroComponent extends InfoCardBase {}
 })
 export class PublicChargeIntroComponent extends InfoCardBase {
   readonly uscisPages = uscisPages;
-  readonly lawyerPage = lawyerPage;
 }
 
 @Component({

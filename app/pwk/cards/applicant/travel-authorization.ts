@@ -1,7 +1,7 @@
 import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { otherPages } from '../../../common/outside-pages';
-import { lawyerPage, officialFormPage, officialInstructions } from '../../../common/outside-sites';
+import { officialFormPage, officialInstructions } from '../../../common/outside-sites';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeDateGroup, makeDigitsControl, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
@@ -30,7 +30,6 @@ export class TravelAuthComponent extends CardBase {
   readonly form = officialFormPage('I-131');
   readonly instructions = officialInstructions('I-131');
   readonly decisions = otherPages.immigrationDecisions;
-  readonly lawyerPage = lawyerPage;
 
   /** Somebody who doesn't want the document may have answered Yes before. */
   override onValueChanged(): void {

@@ -28,7 +28,7 @@ export function makeENotificationForm() {
     @if (c.yesNoENote.value.yesNo) {
       <field
         label="Email address for e-notification"
-        hint="An email address, a mobile number, or both"
+        hint="Enter an email address, a mobile number, or both."
         [control]="c.emailENote"
         type="email"
         autocomplete="email"

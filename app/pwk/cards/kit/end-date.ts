@@ -10,7 +10,7 @@ import type { DateGroup } from './form-controls';
   imports: [CheckBoxComponent, DateComponent],
   template: `
     <fieldset class="question">
-      <legend>{{ label() }}<ng-content select="details-popover, details-modal" /></legend>
+      <legend>{{ label() }}<ng-content select="details-popover, details-modal, .hint" /></legend>
       <check-box [control]="unless()"><ng-content /></check-box>
       @if (!unless().value) {
         <date class="labels-hidden" [label]="label()" [dateForm]="dateForm()" />

@@ -61,7 +61,7 @@ export const QuestionListTable: { readonly questionList: readonly QuestionSectio
       `Has ${name} ${ever} applied for a U.S. visa and been refused?`,
       `Has ${name} ${ever} worked in the United States without the permission that U.S. immigration law requires for that work?`,
       `Has ${name} ${ever} broken any of the terms or conditions of a nonimmigrant status that ${name} had (a temporary status, such as visitor, student or temporary worker)? Staying after the permitted stay had ended counts, too.`,
-      `Is ${name} now in removal, exclusion, deportation or rescission proceedings, or has ${name} ${ever} been? These are official cases to send a person out of the United States, to keep a person out, or to take back a green card. Expedited removal counts, too.`,
+      `Is ${name} now in removal, exclusion, deportation or rescission proceedings, or has ${name} ${ever} been? These are official cases to send a person out of the United States, to keep a person out, or to take back a Green Card. Expedited removal counts, too.`,
       `Has a final order of removal, deportation or exclusion (a final decision that ${name} must leave the United States or may not enter) ${ever} been issued against ${name}?`,
       `Has an earlier final order of removal, deportation or exclusion against ${name} ${ever} been reinstated (put back into force)?`,
       `Has ${name} ${ever} been granted voluntary departure (permission to leave the United States by a certain date instead of being removed) by an immigration officer or an immigration judge, and then not left in time?`,

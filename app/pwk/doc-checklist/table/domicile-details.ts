@@ -1,6 +1,5 @@
 import { otherPages } from '../../../common/outside-pages';
-import { lawyerPage } from '../../../common/outside-sites';
-import { link, source, uscisInstructions } from '../../../common/sources';
+import { link, recommendedLawyer, source, uscisInstructions } from '../../../common/sources';
 import { sponsor } from './wording';
 
 const arrow = '<i class="fa-solid fa-arrow-right" aria-hidden="true"></i>';
@@ -36,5 +35,5 @@ export const DomicileDetails = `
   ${source(uscisInstructions('I-864', 'Page 5'))}
   <div class="alert alert-info">
     <i class="fa-solid fa-lightbulb" aria-hidden="true"></i>
-    PetitionWorks suggestion: the country of domicile can be hard to determine. If you are not sure, talk to an immigration lawyer before you file Form I-864. You can still use PetitionWorks for everything else. We work with a lawyer who offers short paid consultations: ${link(lawyerPage, 'here is the contact information')}.
+    PetitionWorks suggestion: the country of domicile can be hard to determine. If you are not sure, talk to an immigration lawyer before you file Form I-864. You can still use PetitionWorks for everything else. ${recommendedLawyer()}
   </div>`;

@@ -84,7 +84,7 @@ export const marriageDocuments: ChecklistCategory = {
       display: `Evidence that ${sponsor}'s former marriage, through which ${sponsor} became a permanent resident, was genuine`,
       coverLetterName: `Evidence that ${sponsor}'s former marriage was bona fide`,
       details: `
-        <p>During the first five years after such a green card, USCIS approves a petition for a new spouse only with clear and convincing evidence that the former marriage was not made to get around the immigration laws. Send, for example, papers on a shared home, shared money and children.</p>
+        <p>During the first five years after such a Green Card, USCIS approves a petition for a new spouse only with clear and convincing evidence that the former marriage was not made to get around the immigration laws. Send, for example, papers on a shared home, shared money and children.</p>
         <p>If the former marriage ended because that spouse died, mark this item as "N/A".</p>
         ${lawyerHint}
         ${source(uscisInstructions('I-130'))}`,

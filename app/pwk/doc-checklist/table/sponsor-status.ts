@@ -79,7 +79,7 @@ export const proofOfLpr: ChecklistCategory = {
       coverLetterName: `${sponsor}'s proof of lawful permanent resident status`,
       details: `
         <p>If the card has not arrived yet, send copies of two pages of ${sponsor}'s passport: the biographic page, and the page that shows the admission as a permanent resident. Instead of these, you can send other evidence of that status from USCIS or the former INS.</p>
-        <p>If the card is lost, USCIS explains ${link(uscisPages.replaceGreenCard, 'how to replace a green card')}.</p>
+        <p>If the card is lost, USCIS explains ${link(uscisPages.replaceGreenCard, 'how to replace a Green Card')}.</p>
         ${source(uscisInstructions('I-130', 'Page 6'))}`,
     },
   ],

@@ -53,7 +53,7 @@ export const aboutSponsor = {
       <ul>
         <li><strong>Birth in the United States:</strong> the sponsor was born in one of the states, in Washington, D.C., or in
           Puerto Rico, Guam, the U.S. Virgin Islands or the Northern Mariana Islands.</li>
-        <li><strong>Naturalization:</strong> the sponsor applied for citizenship, usually after years with a green card, and
+        <li><strong>Naturalization:</strong> the sponsor applied for citizenship, usually after years with a Green Card, and
           took the oath.</li>
         <li><strong>Parents:</strong> the sponsor was born abroad to a U.S. citizen, or became a citizen as a child when a
           parent was one or became one.</li>
@@ -82,27 +82,27 @@ export const aboutSponsor = {
       <p>Green card holders and most naturalized citizens have an A-number: the letter A with seven to nine digits.
         If it has fewer than nine digits, write zeros in front: A12345678 becomes 012345678. Citizens born in the United
         States have none. Then leave this field empty.</p>
-      <p>It is on the front of the green card, as “USCIS#” or, on older cards, as “A#”. On a Certificate of Naturalization it
+      <p>It is on the front of the Green Card, as “USCIS#” or, on older cards, as “A#”. On a Certificate of Naturalization it
         is the “USCIS Registration No.”.</p>
-      ${picture('lpr-card-annotations/permanent-resident-a-num-1.png', 'A sample of the current green card. The number after “USCIS#” is marked.')}
-      ${picture('lpr-card-annotations/permanent-resident-a-num-2.png', 'A sample of a green card from 2010 to 2017. The number after “USCIS#” is marked.')}
-      ${picture('lpr-card-annotations/permanent-resident-a-num-3.png', 'A sample of a green card from before 2010. The number after “A#” is marked.')}
+      ${picture('lpr-card-annotations/permanent-resident-a-num-1.png', 'A sample of the current Green Card. The number after “USCIS#” is marked.')}
+      ${picture('lpr-card-annotations/permanent-resident-a-num-2.png', 'A sample of a Green Card from 2010 to 2017. The number after “USCIS#” is marked.')}
+      ${picture('lpr-card-annotations/permanent-resident-a-num-3.png', 'A sample of a Green Card from before 2010. The number after “A#” is marked.')}
       ${source(greenCard, ownSuggestion)}`,
   },
 
   lprClassOfAdmission: {
     title: "The Permanent Resident Sponsor's Class of Admission",
     body: `
-      <p>This is the code for how the sponsor became a permanent resident (green card holder), such as IR1, F24 or DV1.
-        It is on the front of the green card under “Category”.</p>
+      <p>This is the code for how the sponsor became a permanent resident (Green Card holder), such as IR1, F24 or DV1.
+        It is on the front of the Green Card under “Category”.</p>
       ${source(uscisForm('I-130', 'Page 4'), ownSuggestion)}`,
   },
 
   lprDateOfAdmission: {
     title: "The Permanent Resident Sponsor's Date of Admission",
     body: `
-      <p>This is the day the sponsor became a permanent resident (green card holder). It is on the front of the green
-        card after “Resident Since”.</p>
+      <p>This is the day the sponsor became a permanent resident (Green Card holder). It is on the front of the Green
+        Card after “Resident Since”.</p>
       <p>Don’t enter the day of the last trip home, or the date on which the card expires.</p>
       ${source(uscisForm('I-130', 'Page 4'), ownSuggestion)}`,
   },
@@ -112,7 +112,7 @@ export const aboutSponsor = {
     body: `
       <p>If the sponsor arrived with an immigrant visa, enter the city and state of the airport or border crossing on that
         day.</p>
-      <p>If the sponsor got the green card while in the United States, we suggest the city and state of the USCIS office that
+      <p>If the sponsor got the Green Card while in the United States, we suggest the city and state of the USCIS office that
         approved it.</p>
       ${source(uscisForm('I-130', 'Page 4'), ownSuggestion)}`,
   },

@@ -30,13 +30,13 @@ export const financialSupport = {
     title: 'Obligated to support any immigrants',
     body: `
       <p>Has the sponsor ever signed a Form I-864 or I-864EZ for someone else, such as a parent or a former spouse? If that
-        person got a green card, the sponsor must usually still support them.</p>
+        person got a Green Card, the sponsor must usually still support them.</p>
       <p>The duty ends only when that person:</p>
       <ul>
         <li>becomes a U.S. citizen,</li>
         <li>can be credited with 40 quarters of work, usually about ten years,</li>
-        <li>gives up the green card and leaves the United States,</li>
-        <li>gets a new green card in removal proceedings with another sponsor’s support, or</li>
+        <li>gives up the Green Card and leaves the United States,</li>
+        <li>gets a new Green Card in removal proceedings with another sponsor’s support, or</li>
         <li>dies.</li>
       </ul>
       <p>It also ends when the sponsor dies. A divorce doesn’t end it.</p>
@@ -95,7 +95,7 @@ export const financialSupport = {
     body: `
       <p>It depends on the sponsor’s income, age and filing status in that year. Someone with little income often
         doesn’t have to file. Someone who earned $400 or more from self-employment must.</p>
-      <p>U.S. citizens and green card holders must count income from all over the world, even while they live
+      <p>U.S. citizens and Green Card holders must count income from all over the world, even while they live
         abroad.</p>
       <p>The IRS has ${link(otherPages.whoMustFileTaxes, 'a short questionnaire')} that
         gives the answer. For an earlier year, the instructions of that year’s Form 1040 have a chart.</p>

@@ -1,5 +1,4 @@
-import { lawyerPage } from '../../../../common/outside-sites';
-import { link } from '../../../../common/sources';
+import { lawyerForQuestions } from '../recommended-lawyer';
 
 export interface HelpEntry {
   readonly title: string | null;
@@ -12,5 +11,5 @@ export function picture(file: string, description: string): string {
   return `<p><img src="assets/${file}" alt="${description}" /></p>`;
 }
 
-export const askLawyer = `<p>PetitionWorks can’t give legal advice. If this worries you or you’re unsure, a short talk with an
-  immigration lawyer can settle it. Here is ${link(lawyerPage, 'the contact of a lawyer we work with')}.</p>`;
+export const askLawyer = `<p>PetitionWorks can’t give legal advice. If you are unsure, talk to an immigration lawyer.
+  ${lawyerForQuestions}</p>`;

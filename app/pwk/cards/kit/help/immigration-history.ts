@@ -19,7 +19,7 @@ export const immigrationHistory = {
       <ul>
         <li>on a work permit (EAD), as “USCIS#” or “A#”,</li>
         <li>on letters from USCIS or an immigration court, next to “A-Number” or “File Number”,</li>
-        <li>on an immigrant visa or an earlier green card.</li>
+        <li>on an immigrant visa or an earlier Green Card.</li>
       </ul>
       ${source(glossary)}
       <h4>What if the work permit has expired?</h4>
@@ -77,7 +77,7 @@ export const immigrationHistory = {
     title: 'J Visa Two-Year Foreign Residence Requirement',
     body: `
       <p>Some J-1 exchange visitors, and the J-2 family members who came with them, must live in their home country for two
-        years before they can get a green card, unless they get a waiver, or a letter from the State Department that
+        years before they can get a Green Card, unless they get a waiver, or a letter from the State Department that
         recommends one. The rule applies if:</p>
       <ul>
         <li>a government or an international organization helped to pay for the program,</li>
@@ -126,7 +126,7 @@ export const immigrationHistory = {
     body: `
       <h4>Can the spouse of a U.S. citizen apply after their status has run out?</h4>
       <p>Often, yes. For the spouse of a citizen, a stay past the date on the I-94 or work without permission doesn’t by
-        itself rule out a green card. The applicant must usually have been inspected and admitted or paroled on the last
+        itself rule out a Green Card. The applicant must usually have been inspected and admitted or paroled on the last
         arrival.</p>
       <h4>Does the same hold for the spouse of a permanent resident?</h4>
       <p>Usually not. That applicant must in general have kept a lawful status the whole time.</p>
@@ -148,7 +148,7 @@ export const immigrationHistory = {
   approvedI140: {
     title: 'What is a Form I-140?',
     body: `
-      <p>Form I-140 is the petition with which an employer asks for a green card for a worker. Some workers with
+      <p>Form I-140 is the petition with which an employer asks for a Green Card for a worker. Some workers with
         extraordinary ability file it themselves. USCIS confirms the approval with a notice on Form I-797.</p>
       ${source(link(uscisPages.workerPetition, 'USCIS, Form I-140'))}`,
   },
@@ -158,7 +158,7 @@ export const immigrationHistory = {
     body: `
       <p>The doctor who does the immigration medical exam records both on Form I-693.</p>
       <ul>
-        <li><strong>Class A</strong> conditions can stand in the way of a green card, for example untreated infectious
+        <li><strong>Class A</strong> conditions can stand in the way of a Green Card, for example untreated infectious
           tuberculosis or drug addiction. Many can be treated, or a waiver may be possible.</li>
         <li><strong>Class B</strong> conditions are serious or lasting illnesses or disabilities that don’t by themselves
           stand in the way.</li>
