@@ -29,7 +29,6 @@ const types = {
   '.js': 'text/javascript',
   '.css': 'text/css',
   '.svg': 'image/svg+xml',
-  '.png': 'image/png',
 };
 const browser = await chromium.launch({ executablePath: findBrowser() });
 try {

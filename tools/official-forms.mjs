@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { importTypeScript } from './import-typescript.mjs';
 import { liesAt, officialForms, openBlank, placeOf } from './official-blank.mjs';
 
-const editionsFile = join(officialForms, 'editions.json');
+const editionsFile = join(officialForms, 'taken-editions.json');
 const askedFile = join('.cache', 'official-forms-asked.json');
 /** For all blanks together, in milliseconds. */
 const patience = 60_000;

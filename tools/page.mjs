@@ -54,7 +54,7 @@ async function showPage(form, pageNum) {
 
 async function scan(pdf, pageNum) {
   const blank = await openBlank(readFileSync(pdf));
-  return asImage('png', await blank.picture(pageNum));
+  return asImage('svg+xml', await blank.picture(pageNum));
 }
 
 function asImage(type, contents) {
