@@ -72,7 +72,7 @@ async function startWithBrowser(script: string) {
 
 itOnLinux('starts the browser again when it ends at once to renew itself', async () => {
   const app = await startWithBrowser('test -e "$0 is new" || { touch "$0 is new"; exit; }');
-  expect(await app.page.getByRole('heading').first().isVisible()).toBe(true);
+  await app.page.getByRole('heading').first().waitFor();
   await app.close();
 });
 
