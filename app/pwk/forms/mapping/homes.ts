@@ -51,9 +51,14 @@ const wordsOf = ({ address, city }: Address): string =>
     .map((word) => shortForms[word] ?? word)
     .join('');
 
+/** Mail comes there, but nobody lives there. */
+export const isPoBox = (address: Leaf<Address>): boolean =>
+  !isLeafyNull(address) && /^p\W*o\W*box\b/i.test(address.address ?? '');
+
 /** However they are written. Null while one of them is not known. */
 export function isSameAddress(a: Leaf<Address>, b: Leaf<Address>): boolean | null {
   if (isLeafyNull(a) || isLeafyNull(b) || !isFilledIn(a) || !isFilledIn(b)) return null;
+  if (isPoBox(a) || isPoBox(b)) return null;
   return wordsOf(a) === wordsOf(b);
 }
 

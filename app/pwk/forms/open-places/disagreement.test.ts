@@ -16,8 +16,13 @@ const ticked = (bar: string): Changes => ({ BarsToAdjustmentComponent: { bars: {
 const i94 = (i94ImmigrationStatus: string): Changes => ({ LastEntryComponent: { i94ImmigrationStatus } });
 const house = foreignAddress('Rua das Acácias 210', 'Curitiba', 'Paraná', '80010-000', 'Brazil');
 
-const open = (changes: Changes, flags?: Flags) =>
-  openPlaces(bundleOf({ ...noChildren, ...changes }, flags)).map(({ form, place }) => `${form} ${place}`);
+function open(changes: Changes, flags?: Flags): string[] {
+  // Only citizens have a certificate.
+  const status = flags?.sponsorIsCitizen === false ? { yesNoCertificate: no } : {};
+  const UsCitizenshipComponent = { ...status, ...changes.UsCitizenshipComponent };
+  const bundle = bundleOf({ ...noChildren, ...changes, UsCitizenshipComponent }, flags);
+  return openPlaces(bundle).map(({ form, place }) => `${form} ${place}`);
+}
 
 test('every row of the table names places that are on a form', () => {
   for (const { places } of openPlaceTable) expect(() => places.map(placeOf)).not.toThrow();
@@ -202,7 +207,31 @@ test.each<[string, Changes, string[], Flags?]>([
   [
     'children, and none with a name',
     { AlienChildrenComponent: { yesNoChildren: yes, children: [] } },
-    ['I-130 Page 6, Part 4, Items 29.a-32', 'I-485 Page 12, Part 7, Items 1-2'],
+    ['I-130 Pages 6-7, Part 4, Items 29.a-44', 'I-485 Page 12, Part 7, Items 1-3'],
+  ],
+  [
+    'an earlier marriage that ended after the wedding',
+    { CurrentMarriageComponent: { dateOfMarriage: date(2019, 6, 18) } },
+    ['I-130 Page 6, Part 4, Item 24', 'I-485 Page 11, Part 6, Item 17'],
+  ],
+  [
+    'a resident with a certificate of citizenship',
+    { UsCitizenshipComponent: { yesNoCertificate: yes } },
+    ['I-130 Page 3, Part 2, Items 38-39.c'],
+    resident,
+  ],
+  [
+    'mail to a P.O. box, where the sponsor lives',
+    {
+      SponsorMailingAddressComponent: { mailingAddress: usAddress('P.O. Box 77', 'Madison', 'WI', '53701') },
+      SponsorResidentialAddressComponent: { yesNoMail: yes },
+    },
+    ['I-130 Page 2, Part 2, Items 11-12.h', 'I-864 Page 2, Part 2, Items 3-4', 'I-485 Page 10, Part 6, Item 8'],
+  ],
+  [
+    'a job and unemployment at the same time',
+    { UnemploymentComponent: { unemployments: [{ startDate: date(2025, 1, 1), isCurrent: true } as never] } },
+    ['I-130A Page 2, Part 2, Items 1-4.b', 'I-130 Page 7, Part 4, Items 51.a-52', 'I-485 Pages 8-9, Part 4, Item 7'],
   ],
   [
     'a household that earns less than the sponsor alone',

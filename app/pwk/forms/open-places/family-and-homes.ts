@@ -4,8 +4,9 @@ import type { MyDate } from '../../model/values/my-date';
 import type { Name } from '../../model/values/name';
 import { activityTimeline } from '../mapping/activity-timeline';
 import { applicantHistory } from '../mapping/applicant-history';
-import { type Cards, dateOf, isAnswered, isFilledIn, isNo, isYes } from '../mapping/cards';
-import { applicantHome, isSameAddress, sponsorHome } from '../mapping/homes';
+import { type Cards, dateOf, isAnswered, isBefore, isFilledIn, isNo, isYes } from '../mapping/cards';
+import { applicantHome, isPoBox, isSameAddress, sponsorHome } from '../mapping/homes';
+import { isCurrent } from '../mapping/jobs';
 import { sponsorHistory } from '../mapping/sponsor';
 import { answersTo, said, type OpenPlaceRow } from './row';
 
@@ -34,6 +35,11 @@ function wordsOf(name: Leaf<Name>, ...parts: ('first' | 'middle' | 'last')[]): s
   );
 }
 
+const wedding = said('CurrentMarriage', 'Date of the wedding', ({ dateOfMarriage }) => !isLeafyNull(dateOfMarriage));
+const lateEnd = (card: 'PrevMarriage' | 'SponsorPrevMarriage', words: string) =>
+  said(card, words, ({ prevMarriages: [earlier] }, cards) =>
+    Boolean(earlier && isBefore(cards('CurrentMarriage').dateOfMarriage, earlier.formerMarriageEndDate)),
+  );
 const weddingToCome = said('CurrentMarriage', 'Wedding: still to come', ({ dateOfMarriage }) => {
   const date = dateOf(dateOfMarriage);
   return date !== null && isToCome(date);
@@ -62,6 +68,11 @@ const [residentThroughMarriage] = answersTo(
   (card) => card.yesNoLprThroughMarriage,
 );
 const [, noCertificate] = answersTo('UsCitizenship', 'Certificate of citizenship', (card) => card.yesNoCertificate);
+const residentWithCertificate = said(
+  'UsCitizenship',
+  'Certificate of citizenship: Yes',
+  ({ yesNoCertificate }, _, { sponsorIsCitizen }) => !sponsorIsCitizen && isYes(yesNoCertificate),
+);
 const citizenThrough = (words: string, source: 'birth' | 'naturalization') =>
   said(
     'UsCitizenship',
@@ -132,6 +143,25 @@ const nothingElse = said(
   ({ yesNoEverUnemployed }, cards) => isNo(yesNoEverUnemployed) && activityTimeline(cards).length === 0,
 );
 
+const jobToday = said('FiveYearEmployment', 'A job that goes on', ({ jobs }) => jobs.some(isCurrent));
+const unemployedToday = said(
+  'Unemployment',
+  'Unemployed today',
+  ({ yesNoEverUnemployed, unemployments }) =>
+    isYes(yesNoEverUnemployed) && unemployments.some((period) => isYes(period.isCurrent)),
+);
+
+const homeInPoBox = said(
+  'ResidentialAddress',
+  'Home: a P.O. box',
+  ({ yesNoMail }, cards) => isYes(yesNoMail) && isPoBox(cards('MailingAddress').mailingAddress),
+);
+const sponsorInPoBox = said(
+  'SponsorResidentialAddress',
+  "Sponsor's home: a P.O. box",
+  ({ yesNoMail }, cards) => isYes(yesNoMail) && isPoBox(cards('SponsorMailingAddress').mailingAddress),
+);
+
 export const familyAndHomeRows: readonly OpenPlaceRow[] = [
   {
     places: ['I-130 p5 4.5.a-5.c', 'I-131 p5 2.2', 'I-485 p1 1.2', 'I-765 p1 2.2.a-4.c'],
@@ -168,7 +198,19 @@ export const familyAndHomeRows: readonly OpenPlaceRow[] = [
     yet: [sponsorNeverMarriedBefore],
   },
   {
-    places: ['I-130 p6 4.29.a-32', 'I-485 p12 7.1-2'],
+    places: ['I-130 p6 4.24', 'I-485 p11 6.17 Date'],
+    belongsThere: "the date on which the applicant's earlier marriage ended",
+    when: [lateEnd('PrevMarriage', 'Earlier marriage: ended after the wedding')],
+    yet: [wedding],
+  },
+  {
+    places: ['I-130 p3 2.23'],
+    belongsThere: "the date on which the sponsor's earlier marriage ended",
+    when: [lateEnd('SponsorPrevMarriage', "Sponsor's earlier marriage: ended after the wedding")],
+    yet: [wedding],
+  },
+  {
+    places: ['I-130 p6 4.29.a-36', 'I-130 p7 4.37.a-44', 'I-485 p12 7.1-3'],
     belongsThere: 'the number of children, and each child',
     when: [unnamedChildren],
   },
@@ -186,6 +228,22 @@ export const familyAndHomeRows: readonly OpenPlaceRow[] = [
     yet: [noCertificate],
   },
 
+  {
+    places: ['I-130 p3 2.38-39.c'],
+    belongsThere: 'whether there is such a certificate. Only citizens have one',
+    when: [residentWithCertificate],
+  },
+
+  {
+    places: ['I-130A p1 1.4.a-4.h', 'I-485 p3 1.18', 'I-765 p2 2.6-7.e', 'I-131 p5 2.4'],
+    belongsThere: 'where the applicant lives. Nobody lives in a P.O. box',
+    when: [homeInPoBox],
+  },
+  {
+    places: ['I-130 p2 2.11-12.h', 'I-485 p10 6.8', 'I-864 p2 2.3-4'],
+    belongsThere: 'where the sponsor lives. Nobody lives in a P.O. box',
+    when: [sponsorInPoBox],
+  },
   {
     places: ['I-130A p1 1.6.a-7.b', 'I-485 p4 1.18 At your current', 'I-485 p4 1.18 Prior Address'],
     belongsThere: "the applicant's earlier addresses of the last five years",
@@ -222,5 +280,11 @@ export const familyAndHomeRows: readonly OpenPlaceRow[] = [
     belongsThere: 'what the applicant did in the last five years, such as "homemaker", and who paid the living costs',
     when: [noJob],
     yet: [nothingElse],
+  },
+  {
+    places: ['I-130 p7 4.51.a-52', 'I-130A p2 2.1-4.b', 'I-485 p8 4.7', 'I-485 p9 4.7'],
+    belongsThere: 'what the applicant does today',
+    when: [jobToday],
+    yet: [unemployedToday],
   },
 ];

@@ -267,7 +267,7 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
   {
     places: ['I-485 p3 1.13'],
     belongsThere: 'whether the last arrival was the first',
-    when: earlierStays,
+    when: [...earlierStays, i94AdvanceParole],
     yet: [firstArrival],
   },
   {

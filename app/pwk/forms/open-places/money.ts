@@ -16,8 +16,10 @@ const domicileAbroad = said(
 const childrenToo = said(
   'AlienChildren',
   'Children who may apply, too',
-  ({ yesNoChildren, children }, _, { alienIsInUs, sponsorIsCitizen }) =>
-    alienIsInUs && !sponsorIsCitizen && !isNo(yesNoChildren) && !children.every(({ isApplying }) => isNo(isApplying)),
+  ({ yesNoChildren, children }, _, { alienIsInUs, sponsorIsCitizen }) => {
+    const allStay = children.length > 0 && children.every(({ isApplying }) => isNo(isApplying));
+    return alienIsInUs && !sponsorIsCitizen && !isNo(yesNoChildren) && !allStay;
+  },
 );
 const tooLittleIncome = said('IncomeTest', 'Enough income: not confirmed', (card) => !isYes(card.yesNoIncome));
 const unknownHousehold = said('HouseholdSize', 'Household: not complete', (card) =>

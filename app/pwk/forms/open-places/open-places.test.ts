@@ -31,7 +31,11 @@ test.each<[string, Changes, Flags?]>([
     },
   ],
   ['a sponsor at home abroad', { SponsorCountryOfDomicileComponent: { yesNoUsDomicile: no } }],
-  ["a permanent resident's stepchildren", { AlienChildrenComponent: {} }, { sponsorIsCitizen: false }],
+  [
+    "a permanent resident's stepchildren",
+    { AlienChildrenComponent: {}, UsCitizenshipComponent: { yesNoCertificate: no } },
+    { sponsorIsCitizen: false },
+  ],
   ['an income that is too low', { IncomeTestComponent: { yesNoIncome: no } }],
   [
     'a year without the tax return that was due',
