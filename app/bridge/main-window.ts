@@ -50,6 +50,30 @@ export interface CompressionBridge {
   deflateBase64(text: string): string;
 }
 
+interface TextOfFile {
+  readonly path: string;
+  readonly text: string;
+}
+
+/** What the bridges ask of the host. */
+export interface FileRequests
+  extends
+    Pick<DesktopBridge, 'encode' | 'decode' | 'downloadAsset'>,
+    Pick<FileBridge, 'readTextFile' | 'listFiles'>,
+    CompressionBridge {
+  writeTextFile(file: TextOfFile): void;
+  appendTextFile(file: TextOfFile): void;
+  copyFile(files: { readonly from: string; readonly to: string }): void;
+}
+export type MainPageRequests = FileRequests & {
+  [Type in keyof MainPageMessages]: (payload: MainPageMessages[Type]) => void;
+};
+
+/** For developers who have the access value. */
+export interface ModuleRequests {
+  callModule(call: { readonly name: string; readonly member: string; readonly args: readonly unknown[] }): unknown;
+}
+
 declare global {
   interface Window {
     readonly desktopBridge: DesktopBridge;

@@ -13,6 +13,21 @@ export interface PreviewBridge {
   sendPrintPreviewReady(): void;
 }
 
+export type PreviewFacts = Pick<PreviewBridge, 'officialForms'>;
+
+/** What it asks of the host. */
+export interface PreviewRequests {
+  saveToPDF(formName: string): boolean;
+  'print-preview-ready': (nothing: object) => void;
+}
+
+/** What the host tells a preview page. */
+export interface PreviewMessages {
+  'print-preview': PrintPreviewRequest;
+  'cover-letter': CoverLetterRequest;
+  'answers-changed': readonly string[];
+}
+
 declare global {
   interface Window {
     readonly previewBridge: PreviewBridge;

@@ -3,6 +3,7 @@ import { EventEmitter } from 'node:events';
 import type { BrowserPage } from './browser-page';
 import { drawMenus, type EditRole, type Menu } from './menu';
 import type { WindowFacts } from './page/start';
+import type { Handlers, WindowRequests } from './requests';
 import { originOf, type Schemes } from './scheme';
 import { thisSystem } from './system/by-system';
 
@@ -48,13 +49,19 @@ export class DesktopWindow extends EventEmitter<{ closed: []; stays: []; died: [
     super();
     this.messages = new Map<string, MessageHandler>([
       ...Object.entries(options.messages),
-      ['desktop:menu', ({ menu, entry }: { menu: number; entry: number }) => void this.chooseMenuItem(menu, entry)],
-      ['desktop:hotkey', (hotkey: string) => options.hotkeys?.[hotkey]?.(this)],
-      ['desktop:follow', (address: string) => this.follow(address)],
+      ...Object.entries(this.ownMessages()),
     ]);
     page.on('closed', () => this.emit('closed'));
     page.on('stays', () => this.emit('stays'));
     page.on('died', () => this.revive());
+  }
+
+  private ownMessages(): Handlers<WindowRequests> {
+    return {
+      'desktop:menu': ({ menu, entry }) => void this.chooseMenuItem(menu, entry),
+      'desktop:hotkey': (hotkey) => void this.options.hotkeys?.[hotkey]?.(this),
+      'desktop:follow': (address) => this.follow(address),
+    };
   }
 
   /** Loads the page again after a crash. One that dies at once again is left to the browser, which says so. */

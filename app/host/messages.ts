@@ -2,9 +2,9 @@ import { appendFileSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { isAbsolute, join, relative, resolve, sep } from 'node:path';
 import { deflateSync } from 'node:zlib';
 import type { MachineFacts } from '../bridge/main-window-script';
-import type { CoverLetterRequest, PrintPreviewRequest } from '../common/print-messages';
-import type { FileEntry } from '../bridge/main-window';
+import type { FileEntry, MainPageRequests, ModuleRequests } from '../bridge/main-window';
 import { copyFile, replaceFile } from '../desktop/replace-file';
+import type { Handlers, PayloadOf } from '../desktop/requests';
 import { systemRelease } from '../desktop/system/by-system';
 import { withPatience } from '../desktop/system/patience';
 import type { MessageHandler } from '../desktop/window';
@@ -35,29 +35,28 @@ export function machineFacts({ userData, options }: Host): MachineFacts {
 export function mainWindowMessages(host: Host): Record<string, MessageHandler> {
   const { userData, options } = host;
   const inside = (path: string) => insideFolder(userData.userDataDir, path);
-  return {
+  const messages: Handlers<MainPageRequests> = {
     encode,
     decode,
-    deflateBase64: (text: string) => deflateSync(text).toString('base64'),
-    downloadAsset: (fileName: string) => downloadAsset(host, fileName),
-    readTextFile: (path: string) =>
-      withPatience(() => readFileSync(buildFlags.development ? path : inside(path), 'utf8')),
-    writeTextFile: ({ path, text }: { path: string; text: string }) => replaceFile(inside(path), text),
-    appendTextFile: ({ path, text }: { path: string; text: string }) =>
-      withPatience(() => appendFileSync(inside(path), text)),
-    listFiles: (folder: string) => listFiles(inside(folder)),
-    copyFile: ({ from, to }: { from: string; to: string }) => copyFile(inside(from), inside(to)),
-    'print-preview-request': async (request: PrintPreviewRequest) => {
+    deflateBase64: (text) => deflateSync(text).toString('base64'),
+    downloadAsset: (fileName) => downloadAsset(host, fileName),
+    readTextFile: (path) => withPatience(() => readFileSync(buildFlags.development ? path : inside(path), 'utf8')),
+    writeTextFile: ({ path, text }) => replaceFile(inside(path), text),
+    appendTextFile: ({ path, text }) => withPatience(() => appendFileSync(inside(path), text)),
+    listFiles: (folder) => listFiles(inside(folder)),
+    copyFile: ({ from, to }) => copyFile(inside(from), inside(to)),
+    'print-preview-request': async (request) => {
       log('got a print-preview event from main window');
       await openPreviewWindow(host, 'print-preview', request);
     },
-    'cover-letter-request': async (request: CoverLetterRequest) => {
+    'cover-letter-request': async (request) => {
       log('got a cover-letter-request event from main window');
       await openPreviewWindow(host, 'cover-letter', request);
     },
-    'answers-changed': (formNames: readonly string[]) => tellPreviewWindows('answers-changed', formNames),
-    ...(options.moduleAccess ? { callModule } : {}),
+    'answers-changed': (formNames) => tellPreviewWindows('answers-changed', formNames),
   };
+  const modules: Handlers<ModuleRequests> = { callModule };
+  return options.moduleAccess ? { ...messages, ...modules } : messages;
 }
 
 function listFiles(folder: string): FileEntry[] {
@@ -67,7 +66,7 @@ function listFiles(folder: string): FileEntry[] {
   });
 }
 
-async function callModule({ name, member, args }: { name: string; member: string; args: unknown[] }): Promise<unknown> {
+async function callModule({ name, member, args }: PayloadOf<ModuleRequests['callModule']>): Promise<unknown> {
   const module = (await import(name)) as Record<string, (...args: unknown[]) => unknown>;
   return module[member]?.(...args);
 }

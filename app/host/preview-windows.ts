@@ -1,5 +1,6 @@
 import previewWindowScript from '../bridge/preview-window-script?script';
-import type { CoverLetterRequest, PrintPreviewRequest } from '../common/print-messages';
+import type { PreviewFacts, PreviewMessages, PreviewRequests } from '../bridge/preview-window';
+import type { Handlers } from '../desktop/requests';
 import { openExternal } from '../desktop/system/open-external';
 import type { DesktopWindow } from '../desktop/window';
 import { allowsDeveloperTools, developerHotkeys } from './developer-tools';
@@ -12,40 +13,41 @@ import { saveToPDF } from './save-to-pdf';
 
 const pageBase = 'ppr://mvp1';
 
-export type Delivery = 'print-preview' | 'cover-letter';
+type Delivery = Exclude<keyof PreviewMessages, 'answers-changed'>;
 
 let schemeRegistered = false;
 const openWindows = new Set<DesktopWindow>();
 
-export function tellPreviewWindows(type: string, payload: unknown): void {
+export function tellPreviewWindows<Type extends keyof PreviewMessages>(type: Type, payload: PreviewMessages[Type]) {
   for (const window of openWindows) void window.send(type, payload);
 }
 
 /** Opens a preview window for one request, which the window's page gets once it says that it is ready. */
-export async function openPreviewWindow(
+export async function openPreviewWindow<Type extends Delivery>(
   host: Host,
-  delivery: Delivery,
-  payload: PrintPreviewRequest | CoverLetterRequest,
+  delivery: Type,
+  payload: PreviewMessages[Type],
 ): Promise<DesktopWindow> {
   let pending: typeof payload | undefined = payload;
+  const messages: Handlers<PreviewRequests> = {
+    'print-preview-ready': () => {
+      log('print-preview-ready');
+      if (!pending) return;
+      void window.send(delivery, pending);
+      pending = undefined;
+    },
+    saveToPDF: (formName) => saveToPDF(host, window, formName),
+  };
   const window: DesktopWindow = await host.desktop.openWindow({
     pageBase,
     width: 1200,
     height: 900,
     developerTools: allowsDeveloperTools(host.options),
     bridgeScript: previewWindowScript,
-    bridgeFacts: () => ({ officialForms: officialForms(formPages) }),
+    bridgeFacts: (): PreviewFacts => ({ officialForms: officialForms(formPages) }),
     hotkeys: developerHotkeys(host.options),
     mayFollow: (target, current) => staysInside(target, current, [pageBase]) || (openExternal(target), false),
-    messages: {
-      'print-preview-ready': () => {
-        log('print-preview-ready');
-        if (!pending) return;
-        void window.send(delivery, pending);
-        pending = undefined;
-      },
-      saveToPDF: (formName: string) => saveToPDF(host, window, formName),
-    },
+    messages,
   });
   openWindows.add(window);
   window.on('died', () => {

@@ -1,17 +1,18 @@
+import type { AnswerTo, PayloadOf, Requests, WindowRequests } from '../requests';
 import { startLastCalls, type LastCalls } from './last-calls';
 
 /** Where requests to the host begin, on the page's own origin. */
 export const messagePath = '/.desktop/';
 export const keyHeader = 'x-window-key';
 
-/** The page's side of the messages between a window and the host. */
-export class Channel {
+/** The page's side of the messages between a window and the host. `Asked` are the requests, `Heard` what it is told. */
+export class Channel<Asked extends Requests<Asked> = WindowRequests, Heard = object> {
   private lastCalls?: LastCalls;
 
   constructor(private readonly key: string) {}
 
   /** Blocks the page until the host has answered. */
-  call<Answer>(type: string, payload: unknown = null): Answer {
+  call<Type extends keyof Asked & string>(type: Type, payload: PayloadOf<Asked[Type]>): AnswerTo<Asked[Type]> {
     const body = JSON.stringify(payload);
     const request = new XMLHttpRequest();
     request.open('POST', messagePath + type, false);
@@ -20,9 +21,9 @@ export class Channel {
       request.send(body);
     } catch (error) {
       if (!this.lastCalls) throw error;
-      return read<Answer>(this.lastCalls(messagePath + type, body));
+      return read(this.lastCalls(messagePath + type, body));
     }
-    return read<Answer>({ status: request.status, text: request.responseText });
+    return read({ status: request.status, text: request.responseText });
   }
 
   /** Lets `call` be answered in `beforeunload` too, when the browser refuses blocking requests. */
@@ -30,23 +31,26 @@ export class Channel {
     this.lastCalls = startLastCalls(keyHeader, this.key);
   }
 
-  async ask<Answer>(type: string, payload: unknown = null): Promise<Answer> {
+  async ask<Type extends keyof Asked & string>(
+    type: Type,
+    payload: PayloadOf<Asked[Type]>,
+  ): Promise<AnswerTo<Asked[Type]>> {
     const response = await fetch(messagePath + type, {
       method: 'POST',
       headers: { [keyHeader]: this.key },
       body: JSON.stringify(payload),
     });
-    return read<Answer>({ status: response.status, text: await response.text() });
+    return read({ status: response.status, text: await response.text() });
   }
 
   /** Resolves once the host has done it, or could not. */
-  async tell(type: string, payload: unknown = null): Promise<void> {
+  async tell<Type extends keyof Asked & string>(type: Type, payload: PayloadOf<Asked[Type]>): Promise<void> {
     await this.ask(type, payload).catch((error: unknown) => console.error(`${type} did not reach the host:`, error));
   }
 
   /** Calls the handler for every message of this type that the host sends to this window. */
-  on<Payload>(type: string, handler: (payload: Payload) => void): void {
-    addEventListener(`desktop:${type}`, (event) => handler((event as CustomEvent<Payload>).detail));
+  on<Type extends keyof Heard & string>(type: Type, handler: (payload: Heard[Type]) => void): void {
+    addEventListener(`desktop:${type}`, (event) => handler((event as CustomEvent<Heard[Type]>).detail));
   }
 }
 

@@ -1,5 +1,6 @@
 import { matchesAccelerator } from '../accelerator';
 import type { DrawnMenu } from '../menu';
+import type { Requests, WindowRequests } from '../requests';
 import { Channel } from './channel';
 import { handLinksToHost } from './links';
 import { MenuBar } from './menu-bar';
@@ -19,9 +20,11 @@ export interface WindowFacts {
 const developerToolsKeys = ['F12', 'Ctrl+Shift+I', 'Ctrl+Shift+J', 'Ctrl+Shift+C', 'Alt+Command+I'];
 
 /** Runs before the page's own scripts. Gives the channel to the host, but only to the window's own page. */
-export function startWindow(facts: WindowFacts): Channel | undefined {
+export function startWindow<Asked extends Requests<Asked>, Heard = object>(
+  facts: WindowFacts,
+): Channel<Asked, Heard> | undefined {
   if (window !== window.top || location.origin !== facts.origin) return undefined;
-  const channel = new Channel(facts.key);
+  const channel = new Channel<WindowRequests, { menus: DrawnMenu[] }>(facts.key);
   handLinksToHost(channel);
   addEventListener('keydown', (event) => {
     const hotkey = facts.hotkeys.find((key) => matchesAccelerator(event, key, facts.mac));
@@ -35,8 +38,8 @@ export function startWindow(facts: WindowFacts): Channel | undefined {
     if (facts.menus.length === 0) return;
     const bar = new MenuBar(channel, facts.mac);
     bar.draw(facts.menus);
-    channel.on<DrawnMenu[]>('menus', (menus) => bar.draw(menus));
+    channel.on('menus', (menus) => bar.draw(menus));
   };
   document.addEventListener('readystatechange', whenParsed, { once: true });
-  return channel;
+  return new Channel(facts.key);
 }
