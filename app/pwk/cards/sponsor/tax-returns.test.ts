@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { RadioButtonValues } from '../../model/radio-button-values';
 import { storeInMemory } from '../../store/store-in-memory';
 import { openCard } from '../kit/testing';
@@ -83,4 +83,13 @@ it('is not covered while a return that was due is missing', () => {
   hadNoSecYearReturn.setValue(false);
   expect(store.eligibleTaxReturns).toBe(true);
   expect(store.cardStash['TaxReturnsComponent']!.payload).toMatchObject({ secMostRecentYearIncome: '68215' });
+});
+
+it('asks for a newer return once it is due', () => {
+  vi.useFakeTimers({ now: new Date(2027, 3, 15), toFake: ['Date'] });
+  card.sessionForm.controls.mostRecentTaxYear.setValue('2025');
+  expect(card.newerYear).toBe('');
+  vi.setSystemTime(new Date(2027, 3, 16));
+  expect(card.newerYear).toContain('2026');
+  vi.useRealTimers();
 });

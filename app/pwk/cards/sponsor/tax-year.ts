@@ -14,6 +14,7 @@ export class TaxYearComponent {
   readonly which = input.required<string>();
   readonly hadNoReturn = input.required<FormControl<boolean | null>>();
   readonly taxYear = input.required<TextControl>();
+  readonly yearHint = input('');
   readonly income = input.required<TextControl>();
   readonly reason = input.required<TextControl>();
 
