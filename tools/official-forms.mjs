@@ -61,10 +61,14 @@ export async function fetchForms(forms) {
   });
   const report = [];
   for (const [index, form] of forms.entries()) {
-    const { address, problem, file } = await fetched[index];
-    const result = file && (await takeBlank(file));
-    if (result?.form === form) report.push(result.sentence);
-    else report.push(`${form}: not found at ${address}, ${problem ?? 'which sent something else'}.`);
+    const { address, problem = 'which sent something else', file } = await fetched[index];
+    try {
+      const result = file && (await takeBlank(file));
+      const isIt = result?.form === form;
+      report.push(isIt ? result.sentence : `${form}: not found at ${address}, ${problem}.`);
+    } catch (error) {
+      report.push(`${form}: could not be taken, ${error.message}.`);
+    }
   }
   return report;
 }

@@ -26,7 +26,8 @@ await buildWhatIsOutOfDate(['host', 'page', 'preview'], fetchForms(missingForms(
 const { version } = JSON.parse(readFileSync('package.json', 'utf8'));
 const privateKey = key && readFileSync(key, 'utf8');
 console.log(await packRelease({ application: 'dist/app', version, folder, privateKey, license }));
-console.log(aboutMissingForms());
+const missing = aboutMissingForms();
+if (missing) console.log(`This release lacks official pages. ${missing}`);
 
 function end(sentence) {
   console.error(sentence);
