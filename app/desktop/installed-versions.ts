@@ -60,7 +60,7 @@ export class InstalledVersions {
     const packed = join(folder, 'archive');
     writeFileSync(packed, archive);
     await unpackHere(folder, basename(packed), 3);
-    withPatience(() => rmSync(packed));
+    withPatience(packed, () => rmSync(packed));
     if (!existsSync(join(folder, this.program))) throw new Error('the archive has no application');
     const runtime = join(folder, basename(process.execPath));
     if (!existsSync(runtime)) await copyFile(process.execPath, runtime);

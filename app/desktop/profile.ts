@@ -27,7 +27,7 @@ export function prepareProfile(program: string, wanted: string): string {
 function prefer(file: string, sign: string, preferences: Record<string, unknown>): void {
   const stored = existsSync(file) ? readPreferences(file) : {};
   if (JSON.stringify(stored[sign]) === JSON.stringify(preferences[sign])) return;
-  withPatience(() => writeFileSync(file, JSON.stringify({ ...stored, ...preferences })));
+  withPatience(file, () => writeFileSync(file, JSON.stringify({ ...stored, ...preferences })));
 }
 
 /** There the browser would keep all windows with what their fields hold, to open them again; it cannot where a file is. */
@@ -39,7 +39,7 @@ function forbidSessions(folder: string): void {
 
 function readPreferences(file: string): Record<string, unknown> {
   try {
-    return JSON.parse(withPatience(() => readFileSync(file, 'utf8'))) as Record<string, unknown>;
+    return JSON.parse(withPatience(file, () => readFileSync(file, 'utf8'))) as Record<string, unknown>;
   } catch {
     return {};
   }

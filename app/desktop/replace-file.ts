@@ -25,14 +25,14 @@ export function replaceFile(path: string, content: string | Uint8Array, mode = 0
   const beside = `${path}.new`;
   mkdirSync(dirname(path), { recursive: true });
   try {
-    const file = withPatience(() => openSync(beside, 'w', mode));
+    const file = withPatience(beside, () => openSync(beside, 'w', mode));
     try {
       writeFileSync(file, content);
       fsyncSync(file);
     } finally {
       closeSync(file);
     }
-    withPatience(() => renameSync(beside, path));
+    withPatience(path, () => renameSync(beside, path));
   } catch (error) {
     rmSync(beside, { force: true });
     throw error;
@@ -44,7 +44,7 @@ export function copyFile(from: string, to: string): void {
   if (existsSync(to)) throw new Error(`${to} exists already`);
   replaceFile(
     to,
-    withPatience(() => readFileSync(from)),
+    withPatience(from, () => readFileSync(from)),
   );
   const { atime, mtime } = statSync(from);
   utimesSync(to, atime, mtime);

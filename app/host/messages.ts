@@ -40,9 +40,10 @@ export function mainWindowMessages(host: Host): Record<string, MessageHandler> {
     decode,
     deflateBase64: (text) => deflateSync(text).toString('base64'),
     downloadAsset: (fileName) => downloadAsset(host, fileName),
-    readTextFile: (path) => withPatience(() => readFileSync(buildFlags.development ? path : inside(path), 'utf8')),
+    readTextFile: (path) =>
+      withPatience(path, () => readFileSync(buildFlags.development ? path : inside(path), 'utf8')),
     writeTextFile: ({ path, text }) => replaceFile(inside(path), text),
-    appendTextFile: ({ path, text }) => withPatience(() => appendFileSync(inside(path), text)),
+    appendTextFile: ({ path, text }) => withPatience(path, () => appendFileSync(inside(path), text)),
     listFiles: (folder) => listFiles(inside(folder)),
     copyFile: ({ from, to }) => copyFile(inside(from), inside(to)),
     'print-preview-request': async (request) => {

@@ -68,7 +68,8 @@ export class Updates {
   private initializeUpdate(): void {
     log('initializeUpdate()');
     const { client, override, logFile } = this.around;
-    client.logger = (line) => withPatience(() => appendFileSync(logFile, `${new Date().toISOString()} - ${line}\n`));
+    client.logger = (line) =>
+      withPatience(logFile, () => appendFileSync(logFile, `${new Date().toISOString()} - ${line}\n`));
     client.setFeed(settings.updateFeed);
     if (override?.startsWith('http')) {
       log('setting feed url to', override);

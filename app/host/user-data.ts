@@ -58,7 +58,8 @@ export class UserDataStore {
 
   exportDataFile(path: string): boolean {
     try {
-      replaceFile(path, packExportFile(withPatience(() => readFileSync(this.dataStorageFile))), usualMode);
+      const data = withPatience(this.dataStorageFile, () => readFileSync(this.dataStorageFile));
+      replaceFile(path, packExportFile(data), usualMode);
       return true;
     } catch (error) {
       logError(`couldn't write ${path}: ${String(error)}`);
