@@ -86,26 +86,28 @@ describe('a control', () => {
     }
   });
 
-  it('takes the digits of a number that is pasted as a paper shows it', async () => {
+  it('takes a number typed or pasted as a paper shows it, and leaves the cursor alone', async () => {
     const copied = page.getByLabel('Explanation');
     const number = page.getByLabel('A-number');
-    for (const [text, pasted] of [
-      ['A204118375', '204118375'],
-      ['a 204-118–375 ', '204118375'],
-      ['204118', '204118'],
-      ['A 204-118-375-99', 'A 204-118-375-99'],
-      ['Apt. 7', 'Apt. 7'],
-    ] as const) {
-      await copied.fill(text);
-      await copied.selectText();
-      await page.keyboard.press('Control+C');
-      await number.fill('');
-      await page.keyboard.press('Control+V');
-      await expect.poll(() => number.inputValue()).toBe(pasted);
+    const asPrinted = 'A 204-118-375';
+    await number.pressSequentially(asPrinted);
+    expect(await number.inputValue()).toBe(asPrinted);
+    await page.keyboard.press('Tab');
+    await expect.poll(() => number.inputValue()).toBe('204118375');
+
+    await copied.fill(asPrinted);
+    await copied.selectText();
+    await page.keyboard.press('Control+C');
+    await number.fill('');
+    await page.keyboard.press('Control+V');
+    for (const key of ['Home', 'ArrowRight', 'ArrowRight', 'Delete', '9', '7', 'Backspace', 'Tab']) {
+      await page.keyboard.press(key);
     }
+    await expect.poll(() => number.inputValue()).toBe('904118375');
+    expect(await question('A-number').locator('.error-message').count()).toBe(0);
   });
 
-  it('spreads a pasted social security number over its three fields', async () => {
+  it('spreads a social security number over its three fields, typed or pasted', async () => {
     await app.visit('/step/1/part/1/card/4');
     const email = page.getByLabel('Email address');
     await email.fill('987-65-4321');
@@ -116,6 +118,10 @@ describe('a control', () => {
     await page.keyboard.press('Control+V');
     const digits = () => parts.evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value));
     await expect.poll(digits).toEqual(['987', '65', '4321']);
+    for (const part of await parts.all()) await part.fill('');
+    await parts.first().focus();
+    await page.keyboard.type('123-45-6789', { delay: 30 });
+    await expect.poll(digits).toEqual(['123', '45', '6789']);
   });
 
   it('takes the click that leaves a field, though a message then moves the page', async () => {
@@ -130,7 +136,7 @@ describe('a control', () => {
     const date = page.getByRole('textbox', { name: 'Date of birth' });
     const messages = () => question('Date of birth').locator('.block-span').allTextContents();
     for (const [typed, shown, message] of [
-      ['02/30/2021', '02/30/2021', 'The date should be in mm/dd/yyyy format.'],
+      ['02/30/2021', '02/30/2021', 'There is no such date. The month comes first: mm/dd/yyyy.'],
       ['1/2/2000', '1/2/2000', 'The date should be in mm/dd/yyyy format.'],
       ['01/01/1899', '01/01/1899', 'The date should be between 01/01/1900 and 12/31/2100.'],
       ['', '', 'This field is required.'],

@@ -23,7 +23,7 @@ it('takes the immigration history by keyboard alone and reopens it with its noti
   await keyboard.tabTo(field('Other A-Number'));
   await app.page.keyboard.type('098114402');
   await keyboard.click('+ Previous A-Number');
-  await app.page.keyboard.type('A8722');
+  await app.page.keyboard.type('A87 and 22');
   await keyboard.choose('anyone other than Daniel', 'Yes');
   await app.page.getByText('Only numbers allowed').waitFor();
   await keyboard.click('Continue');
@@ -71,5 +71,5 @@ it('takes the immigration history by keyboard alone and reopens it with its noti
   await notice('not complied').waitFor();
   await keyboard.click('Back');
   await app.page.getByText('Only numbers allowed').waitFor();
-  expect(await field('Other A-Number').last().inputValue()).toBe('A8722');
+  expect(await field('Other A-Number').last().inputValue()).toBe('A87 and 22');
 });

@@ -9,10 +9,13 @@ import {
   makeTextControl,
   makeYesNoGroup,
 } from '../kit/form-controls';
+import { readBy, readDigits, readExpiration } from '../kit/typed-numbers';
 import { CreditCardNumberPattern, patternValidator, requiredValidator } from '../kit/validators';
 
-const makeNumber = (pattern: RegExp, message: string) =>
-  new FormControl<string | null>(null, [requiredValidator(), patternValidator(pattern, message)]);
+const makeNumber = (pattern: RegExp, message: string, read = readDigits) =>
+  readBy(read, new FormControl<string | null>(null, [requiredValidator(), patternValidator(pattern, message)]));
+/** Stays as it is grouped on the card. */
+const asTyped = (typed: string) => typed;
 
 @Component({ selector: 'app-filing-fee-comp', imports: [CardParts], templateUrl: './filing-fee-payment.html' })
 export class FilingFeePaymentComponent extends CardBase {
@@ -24,8 +27,8 @@ export class FilingFeePaymentComponent extends CardBase {
     ccHolderEmail: makeEmailControl(),
     ccHolderPhone: makeTextControl(),
     ccType: makeTextControl(),
-    ccNumber: makeNumber(CreditCardNumberPattern, 'Invalid credit card number'),
-    ccExpiration: makeNumber(/^\d{2}\/\d{4}$/, 'Should be in the format "MM/YYYY"'),
+    ccNumber: makeNumber(CreditCardNumberPattern, 'Invalid credit card number', asTyped),
+    ccExpiration: makeNumber(/^\d{2}\/\d{4}$/, 'Should be in the format "MM/YYYY"', readExpiration),
     ccCVV: makeNumber(/^\d{3,4}$/, 'Should be a three or four digit number'),
     achIsBusinessAccount: makeYesNoGroup(),
     achHolderName: makeNameGroup(),

@@ -8,7 +8,7 @@ it.each([
   ['sevisNum', '', true],
   ['sevisNum', '12345678901', true],
   ['sevisNum', '123456789012', false],
-  ['sevisNum', 'N1234567890', false],
+  ['sevisNum', 'N1234567890', true],
 ] as const)('takes as %s "%s": %s', (name, typed, valid) => {
   const control = openCard(I94NumberComponent).sessionForm.controls[name];
   control.setValue(typed);

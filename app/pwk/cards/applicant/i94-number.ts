@@ -4,6 +4,7 @@ import { OtherPetitionerComponent } from '../blocks/other-petitioner';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import {
+  makeAccountNumberControl,
   makeAlienNumberControl,
   makeCountryControl,
   makeDateGroup,
@@ -11,7 +12,8 @@ import {
   makeYesNoGroup,
 } from '../kit/form-controls';
 import { ItemList } from '../kit/item-list';
-import { maxLengthValidator, patternValidator } from '../kit/validators';
+import { readBy, readDigits } from '../kit/typed-numbers';
+import { patternValidator } from '../kit/validators';
 
 @Component({
   selector: 'app-i94-number',
@@ -26,10 +28,10 @@ export class I94NumberComponent extends CardBase {
     abroadAlienPassportCountryOfIssuance: makeCountryControl(),
     abroadAlienPassportExpiration: makeDateGroup(),
     currentANum: makeAlienNumberControl(false),
-    accNum: new FormControl<string | null>(null, maxLengthValidator(12, 'The number should be maximum 12 digits')),
-    sevisNum: new FormControl<string | null>(
-      null,
-      patternValidator(/^[0-9]{0,11}$/, 'Should be a number up to 11 digits'),
+    accNum: makeAccountNumberControl(),
+    sevisNum: readBy(
+      readDigits,
+      new FormControl<string | null>(null, patternValidator(/^[0-9]{0,11}$/, 'Should be a number up to 11 digits')),
     ),
     yesNoOtherANums: makeYesNoGroup(),
     prevANums: new ItemList(() => new FormGroup({ prevANum: makeAlienNumberControl() })),

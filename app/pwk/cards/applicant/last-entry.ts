@@ -19,6 +19,7 @@ import {
   makeTextControl,
   makeYesNoGroup,
 } from '../kit/form-controls';
+import { readBy, readLettersAndDigits } from '../kit/typed-numbers';
 import { usStateChoices } from '../kit/usa-state';
 import { maxLengthValidator, requiredValidator } from '../kit/validators';
 
@@ -46,10 +47,13 @@ export class LastEntryComponent extends CardBase {
     stateOfLastEntry: makeStateControl(),
     dateOfLastEntry: makeDateGroup(),
     yesNoLastArrivalWasFirstTime: makeYesNoGroup(),
-    i94Num: new FormControl<string | null>(null, [
-      requiredValidator(),
-      maxLengthValidator(11, 'The number should be maximum 11 digits'),
-    ]),
+    i94Num: readBy(
+      readLettersAndDigits,
+      new FormControl<string | null>(null, [
+        requiredValidator(),
+        maxLengthValidator(11, 'The number should be maximum 11 digits'),
+      ]),
+    ),
     i94ExpirationDs: makeBox(),
     i94Expiration: makeDateGroup(),
     i94Name: makeNameGroup(false),

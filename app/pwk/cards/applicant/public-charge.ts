@@ -11,6 +11,7 @@ import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeDateGroup, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
 import { ItemList } from '../kit/item-list';
+import { readBy, readDollars } from '../kit/typed-numbers';
 import { maxLengthValidator, patternValidator } from '../kit/validators';
 import { PublicChargeExemptionsComponent } from './public-charge-exemptions';
 
@@ -40,10 +41,13 @@ export class PublicCharge2022Component extends CardBase {
           mtpbName: makeTextControl(),
           mtpbStartDate: makeDateGroup(),
           mtpbEndDate: makeDateGroup(false),
-          mtpbAmount: new FormControl<string | null>(null, [
-            maxLengthValidator(10, 'Too many digits'),
-            patternValidator(/^\d*(\.\d?\d?)?$/, 'Invalid dollar amount'),
-          ]),
+          mtpbAmount: readBy(
+            readDollars,
+            new FormControl<string | null>(null, [
+              maxLengthValidator(9, 'Too many digits'),
+              patternValidator(/^\d*(\.\d?\d?)?$/, 'Invalid dollar amount'),
+            ]),
+          ),
           mtpbReason: makeTextControl(),
         }),
     ),

@@ -1,9 +1,9 @@
 import { booleanAttribute, Component, input, type OnInit } from '@angular/core';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
 import { afterPress } from '../kit/after-press';
-import { DigitsPasteDirective, digitsOf } from '../kit/digits-paste';
 import { JumpFocusDirective } from '../kit/jump-focus';
 import { LabelledControl } from '../kit/labelled-control';
+import { readDigits } from '../kit/typed-numbers';
 import { patternValidator } from '../kit/validators';
 
 function makePart(length: number) {
@@ -19,7 +19,7 @@ export function makeSocialSecurityNumber() {
 /** Three fields that answer as one: the keyboard moves on when a part is full, and one message speaks for all. */
 @Component({
   selector: 'social-security-number',
-  imports: [DigitsPasteDirective, JumpFocusDirective, ReactiveFormsModule],
+  imports: [JumpFocusDirective, ReactiveFormsModule],
   templateUrl: './social-security-number.html',
   styleUrl: './social-security-number.css',
   host: { class: 'question', role: 'group', '[attr.aria-labelledby]': 'id' },
@@ -55,9 +55,15 @@ export class SocialSecurityNumberComponent extends LabelledControl implements On
     if (text.length === this.fields[index]?.length) this.focusedIdx = index + 1;
   }
 
+  /** The dashes stand between the fields already. */
+  onBeforeInput(event: InputEvent): void {
+    if (/^[\s\p{Pd}]+$/u.test(event.data ?? '')) event.preventDefault();
+  }
+
   /** The whole number at once. */
   onPaste(event: ClipboardEvent): void {
-    const number = /^(...)(..)(....)$/.exec(digitsOf(event.clipboardData?.getData('text/plain') ?? ''));
+    const copied = readDigits(event.clipboardData?.getData('text/plain') ?? '');
+    const number = /^(\d{3})(\d{2})(\d{4})$/.exec(copied);
     if (!number) return;
     event.preventDefault();
     this.parts.forEach((part, index) => part.setValue(number[index + 1]!));

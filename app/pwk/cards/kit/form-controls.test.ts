@@ -16,11 +16,11 @@ it.each<[string, AbstractControl, unknown, string[] | null]>([
   ['text', make.makeTextControl(), '', [required]],
   ['blanks', make.makeTextControl(), ' ', null],
   ['No', make.makeYesNoGroup().controls.yesNo, false, null],
-  ['A-number', make.makeAlienNumberControl(), '123456789', null],
+  ['A-number', make.makeAlienNumberControl(), 'A 123-456-789', null],
   [
     'long A-number',
     make.makeAlienNumberControl(),
-    'A123456789',
+    'A12345678X9',
     ["The A number should be the letter 'A' followed by 8 or 9 digits", 'Only numbers allowed'],
   ],
   ['A-number if any', make.makeAlienNumberControl(false), '', null],

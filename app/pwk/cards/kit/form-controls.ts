@@ -1,4 +1,5 @@
 import { FormControl, FormGroup, type ValidatorFn } from '@angular/forms';
+import { readBy, readDigits, readWholeDollars } from './typed-numbers';
 import { EmailPattern, maxLengthValidator, patternValidator, requiredValidator } from './validators';
 
 /** The answers that cards ask for again and again. Their shape and names are the data file's. */
@@ -17,19 +18,33 @@ export const makeStateControl = makeTextControl;
 export const makeCountryControl = makeTextControl;
 
 const digits = /^[0-9]*$/;
+/** Copied with those around it. */
+const withoutBlanks = (typed: string) => typed.trim();
 
 /** Without the letter A, which stands before the field. */
 export function makeAlienNumberControl(required = true): TextControl {
   const length = maxLengthValidator(9, "The A number should be the letter 'A' followed by 8 or 9 digits");
-  return textControl(required, length, patternValidator(digits, 'Only numbers allowed'));
+  return readBy(readDigits, textControl(required, length, patternValidator(digits, 'Only numbers allowed')));
 }
 
 export function makeDigitsControl(max = 10, required = true): TextControl {
-  return textControl(required, maxLengthValidator(max, 'Too many digits'), patternValidator(digits, 'Invalid number'));
+  const checks = [maxLengthValidator(max, 'Too many digits'), patternValidator(digits, 'Invalid number')];
+  return readBy(withoutBlanks, textControl(required, ...checks));
+}
+
+/** Of a year's income, which may be a loss. */
+export function makeWholeDollarsControl(): TextControl {
+  const checks = [maxLengthValidator(9, 'Too many digits'), patternValidator(/^-?[0-9]*$/, 'Invalid number')];
+  return readBy(readWholeDollars, textControl(true, ...checks));
+}
+
+/** Of a USCIS online account. */
+export function makeAccountNumberControl(): TextControl {
+  return readBy(readDigits, textControl(false, maxLengthValidator(12, 'The number should be maximum 12 digits')));
 }
 
 export function makeEmailControl(required = true): TextControl {
-  return textControl(required, patternValidator(EmailPattern, 'Invalid email address'));
+  return readBy(withoutBlanks, textControl(required, patternValidator(EmailPattern, 'Invalid email address')));
 }
 
 export function makeYearControl(required = true): TextControl {
@@ -72,8 +87,8 @@ export function makeAddressGroup(initialType: AddressType | null = null) {
     foreignPlaceType: makeTextControl(false),
     foreignApartment: makeTextControl(false),
     foreignCity: makeCityControl(),
-    foreignState: makeStateControl(),
-    postalCode: makeTextControl(),
+    foreignState: makeStateControl(false),
+    postalCode: makeTextControl(false),
     country: makeCountryControl(),
   });
 }

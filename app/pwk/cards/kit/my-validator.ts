@@ -1,7 +1,7 @@
 import { Directive, ElementRef, inject, input, type DoCheck, type OnDestroy } from '@angular/core';
 import { NgControl, type AbstractControl } from '@angular/forms';
 import { afterPress } from './after-press';
-import { DigitsPasteDirective } from './digits-paste';
+import { ShowsWhatWasReadDirective } from './typed-numbers';
 import { validationMessages } from './validation-messages';
 
 let count = 0;
@@ -13,7 +13,7 @@ let count = 0;
 @Directive({
   selector: '[myValidator]',
   exportAs: 'myValidator',
-  hostDirectives: [DigitsPasteDirective],
+  hostDirectives: [ShowsWhatWasReadDirective],
   host: {
     '(focusout)': 'onFocusOut($event)',
     '[class.error-box]': 'messages && !optionsOf()',

@@ -52,9 +52,9 @@ it('checks the amount by the answer above it, however it is written', () => {
   const { yesNoIncome, amountOfIncome } = openCard(IncomeTestComponent, store).sessionForm.controls;
   const complaints = () => Object.keys(amountOfIncome.errors ?? {});
   amountOfIncome.setValue('$45,000');
-  expect(complaints()).toEqual(['myPattern']);
+  expect(complaints()).toEqual([]);
   amountOfIncome.setValue('27,000');
-  expect(complaints()).toEqual(['myPattern', 'myMinValueValidator']);
+  expect(complaints()).toEqual(['myMinValueValidator']);
   amountOfIncome.setValue('10000');
   yesNoIncome.setValue({ yesNo: false });
   expect(complaints()).toEqual([]);

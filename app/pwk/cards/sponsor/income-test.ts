@@ -6,6 +6,7 @@ import { isIncomeBelow, isIncomeToAskAgain, isSponsorAbroad } from '../../store/
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeYesNoGroup } from '../kit/form-controls';
+import { readBy, readWholeDollars } from '../kit/typed-numbers';
 import { patternValidator, requiredValidator } from '../kit/validators';
 import { IncomeShortfallComponent } from './income-shortfall';
 
@@ -19,10 +20,13 @@ export class IncomeTestComponent extends CardBase {
   protected override readonly about = 'sponsor';
   readonly sessionForm = new FormGroup({
     yesNoIncome: makeYesNoGroup(),
-    amountOfIncome: new FormControl<string | null>(null, [
-      requiredValidator(),
-      patternValidator(/^[0-9]*$/, 'Please enter a number'),
-    ]),
+    amountOfIncome: readBy(
+      readWholeDollars,
+      new FormControl<string | null>(null, [
+        requiredValidator(),
+        patternValidator(/^[0-9]*$/, 'Please enter a number'),
+      ]),
+    ),
   });
 
   readonly insert1 =

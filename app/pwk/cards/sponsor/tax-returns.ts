@@ -5,7 +5,7 @@ import { RadioButtonValues } from '../../model/radio-button-values';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { bindConditionalFieldsGlob, bindConditionalFieldsMapping } from '../kit/conditional-fields';
-import { makeDigitsControl, makeTextControl, makeYearControl, makeYesNoGroup } from '../kit/form-controls';
+import { makeTextControl, makeWholeDollarsControl, makeYearControl, makeYesNoGroup } from '../kit/form-controls';
 import { TaxYearComponent } from './tax-year';
 import { TranscriptNoteComponent } from './transcript-note';
 
@@ -36,17 +36,17 @@ export class TaxReturnsComponent extends CardBase {
     hadNoFirstYearReturn: makeBox(),
     mostRecentTaxYear: makeYearControl(),
     firstYearReason: makeTextControl(),
-    mostRecentYearIncome: makeDigitsControl(),
+    mostRecentYearIncome: makeWholeDollarsControl(),
     mostRecentYearRecordType: makeTextControl(),
     yesNoMostRecentYearJointReturn: makeYesNoGroup(),
     hadNoSecYearReturn: makeBox(),
     secMostRecentTaxYear: makeYearControl(),
     secYearReason: makeTextControl(),
-    secMostRecentYearIncome: makeDigitsControl(),
+    secMostRecentYearIncome: makeWholeDollarsControl(),
     hadNoThirdYearReturn: makeBox(),
     thirdMostRecentTaxYear: makeYearControl(),
     thirdYearReason: makeTextControl(),
-    thirdMostRecentYearIncome: makeDigitsControl(),
+    thirdMostRecentYearIncome: makeWholeDollarsControl(),
     yesNoSecondThirdYearSubmit: makeYesNoGroup(),
     secondThirdYearRecordType: makeTextControl(),
     yesNoSecondYearJointReturn: makeYesNoGroup(),

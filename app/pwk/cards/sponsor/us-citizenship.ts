@@ -5,6 +5,7 @@ import { RadioButtonValues } from '../../model/radio-button-values';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import {
+  makeAccountNumberControl,
   makeAlienNumberControl,
   makeCityControl,
   makeDateGroup,
@@ -32,7 +33,7 @@ export class UsCitizenshipComponent extends CardBase {
     yesNoLprThroughMarriage: makeYesNoGroup(),
     yesNoAdoption: makeYesNoGroup(),
     currentANum: makeAlienNumberControl(false),
-    accNum: makeTextControl(false),
+    accNum: makeAccountNumberControl(),
   });
 
   /** A petition for a new spouse so soon after a green card through marriage. */

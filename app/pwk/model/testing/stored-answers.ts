@@ -53,8 +53,8 @@ export const usAddress = (
 export const foreignAddress = (
   foreignAddress: string,
   foreignCity: string,
-  foreignState: string,
-  postalCode: string,
+  foreignState: string | null,
+  postalCode: string | null,
   country: string,
 ): StoredAddress => ({
   ...noAddress,

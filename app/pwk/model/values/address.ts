@@ -61,12 +61,15 @@ export class Address extends AnswerValue<'Address'> {
 
   /** An empty text counts as given. */
   override get isValid(): boolean {
-    const { country, address, city, state, postalCode, placeType, apartment } = this;
+    const { placeType, apartment } = this;
     const needsApartment = placeType !== null && placeType !== PlaceType.none;
-    return (
-      [country, address, city, state, postalCode].every((part) => part !== null) &&
-      (apartment !== null || !needsApartment)
-    );
+    return this.neededParts.every((part) => part !== null) && (apartment !== null || !needsApartment);
+  }
+
+  /** Many countries have no provinces or postal codes. */
+  private get neededParts(): (string | null)[] {
+    const { country, address, city, state, postalCode, addressType } = this;
+    return [country, address, city, ...(addressType === AddressType.foreign ? [] : [state, postalCode])];
   }
 
   get isEmpty(): boolean {
@@ -90,10 +93,7 @@ export class Address extends AnswerValue<'Address'> {
 
   /** As much as was typed. */
   override summaryContent(): string | null {
-    const { address, unit, city, state, postalCode, country } = this;
-    if (this.isEmpty) return null;
-    const place = [city, [state, postalCode].filter(Boolean).join(' ')].filter(Boolean).join(', ');
-    return [address, unit, place, country].filter(Boolean).join('<br/>');
+    return this.isEmpty ? null : this.typedLines.join('<br/>');
   }
 
   override get fault(): string | null {
@@ -106,9 +106,13 @@ export class Address extends AnswerValue<'Address'> {
   }
 
   private get lines(): string[] {
-    const { country, address, unit, city, state, postalCode } = this;
-    if (!address || !city || !country || !state || !postalCode) return [];
-    return [address, ...(unit ? [unit] : []), `${city}, ${state} ${postalCode}`, country];
+    return this.neededParts.every(Boolean) ? this.typedLines : [];
+  }
+
+  private get typedLines(): string[] {
+    const { address, unit, city, state, postalCode, country } = this;
+    const place = [city, [state, postalCode].filter(Boolean).join(' ')].filter(Boolean).join(', ');
+    return [address, unit, place, country].filter((line) => !!line) as string[];
   }
 }
 

@@ -103,6 +103,12 @@ test.each([
     true,
     ['Rua 1', ' 12', 'Lapa, PR 83750', 'Brazil'],
   ],
+  [
+    'in a country without provinces and postal codes',
+    foreignAddress('Al Wasl Tower', 'Dubai', null, null, 'United Arab Emirates'),
+    true,
+    ['Al Wasl Tower', 'Dubai', 'United Arab Emirates'],
+  ],
   ['no type chosen', new AddressField().empty, false, []],
 ])('address: %s', (_title, stored, valid, lines) => {
   const address = Address.extract(stored)!;

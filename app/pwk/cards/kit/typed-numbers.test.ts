@@ -1,0 +1,19 @@
+import { expect, it } from 'vitest';
+import { readDigits, readLettersAndDigits, readWholeDollars } from './typed-numbers';
+
+it.each([
+  [readDigits, 'A204118375', '204118375'],
+  [readDigits, 'a 204-118–375 ', '204118375'],
+  [readDigits, 'USCIS# 204-118-375', '204118375'],
+  [readDigits, '0711-4830-2946', '071148302946'],
+  [readDigits, 'Apt. 7', 'Apt. 7'],
+  [readLettersAndDigits, '012-345 678a1', '012345678A1'],
+  [readWholeDollars, '$71,840.00', '71840'],
+  [readWholeDollars, ' 71 840 ', '71840'],
+  [readWholeDollars, '-1,250', '-1250'],
+  [readWholeDollars, '$ (1,250.00)', '-1250'],
+  [readWholeDollars, '71.840,00', '71.840,00'],
+  [readWholeDollars, '1,25', '1,25'],
+])('%o reads "%s" as "%s"', (read, typed, kept) => {
+  expect(read(typed)).toBe(kept);
+});
