@@ -20,6 +20,37 @@ it('begins with the screening, which takes a double click for one answer', async
   expect(await page.getByRole('heading').innerText()).toContain('inside or outside the U.S.?');
 });
 
+it('lets the couple correct their first answers later, and keeps what they typed', async () => {
+  const run = savedRun();
+  run.lastIndex = run.ws.getIndexByComponentName('JVisaComponent');
+  run.eligibleJVisa = false;
+  app = await startApplication({ data: run.stuffToSave() });
+  const { page } = app;
+  await page.getByRole('button', { name: 'What to do' }).click();
+  await page.getByRole('link', { name: 'Look at it again' }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Guides' }).click();
+  await page.getByRole('link', { name: 'Change Your First Answers' }).click();
+  await page.getByRole('button', { name: 'Next' }).click();
+  expect(await page.getByRole('button', { pressed: true }).innerText()).toBe('U.S. Citizen');
+  for (const name of ['U.S. Citizen', 'Outside U.S.', 'Yes']) await page.getByRole('button', { name }).click();
+  await page.getByText('What you typed before is still there.').waitFor();
+  const { userData } = app;
+  await app.quit();
+
+  // The card saved last is none of an applicant abroad, and neither is the answer that raised the alert.
+  const again = await startApplication({ userData });
+  try {
+    await expect.poll(() => again.path).toBe('/step/1/part/2/card/5');
+    expect(await again.page.getByRole('button', { name: 'What to do' }).count()).toBe(0);
+    const { stash } = again.readData<ReturnType<typeof run.stuffToSave>>();
+    expect(stash.cardStash['BasicInfoComponent']).toEqual(run.cardStash['BasicInfoComponent']);
+    expect(stash.miscVarStash['formsAreCorrect']!.value).toBe(false);
+  } finally {
+    await again.close();
+  }
+});
+
 it('offers the readable copies when the answers cannot be read', async () => {
   app = await startApplication();
   const { userData, dataFile } = app;

@@ -17,6 +17,8 @@ export interface WindowFacts {
   readonly forBridge: unknown;
 }
 
+/** Would save the page itself. */
+const browserKeys = ['CmdOrCtrl+S'];
 const developerToolsKeys = ['F12', 'Ctrl+Shift+I', 'Ctrl+Shift+J', 'Ctrl+Shift+C', 'Alt+Command+I'];
 
 /** Runs before the page's own scripts. Gives the channel to the host, but only to the window's own page. */
@@ -28,8 +30,8 @@ export function startWindow<Asked extends Requests<Asked>, Heard = object>(
   handLinksToHost(channel);
   addEventListener('keydown', (event) => {
     const hotkey = facts.hotkeys.find((key) => matchesAccelerator(event, key, facts.mac));
-    const refused =
-      !facts.developerTools && developerToolsKeys.some((key) => matchesAccelerator(event, key, facts.mac));
+    const refusedKeys = facts.developerTools ? browserKeys : [...browserKeys, ...developerToolsKeys];
+    const refused = refusedKeys.some((key) => matchesAccelerator(event, key, facts.mac));
     if (hotkey) channel.tell('desktop:hotkey', hotkey);
     if (hotkey || refused) event.preventDefault();
   });

@@ -21,6 +21,8 @@ export class ProcessOverviewComponent {
   readonly waitingTimes = waitingTimes.all;
   readonly processOverviewImg = base64images.processOverviewImg;
 
+  readonly isRepeated = this.sessionService.registrationEmail !== undefined;
+
   constructor(readonly sessionService: SessionService) {}
 
   get procedure() {

@@ -74,7 +74,7 @@ it('gives the names to the store when they were typed, not when they were only s
 
   store.cardStash['LegalNameComponent']!.payload = { name: { firstName: 'Anna', middleName: null, lastName: null } };
   const again = open(store).page;
-  expect(again.sessionForm.value).toMatchObject({ applicantFirstName: 'Ana', sponsorFirstName: 'Ben' });
+  expect(again.sessionForm.value).toMatchObject({ applicantFirstName: 'Anna', sponsorFirstName: 'Ben' });
   again.ngOnDestroy();
   expect(store.alien.firstName).toBe('Anna');
 });

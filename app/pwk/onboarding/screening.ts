@@ -1,6 +1,6 @@
 import { Component, type OnDestroy } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
-import { Router } from '@angular/router';
+import { Router, RouterLink } from '@angular/router';
 import { FieldComponent } from '../cards/kit/field';
 import { EmailPattern, requiredValidator } from '../cards/kit/validators';
 import { base64images } from '../inline-images/base64-images';
@@ -12,12 +12,16 @@ import { screeningQuestions, type ScreeningAnswer } from './screening-questions'
 const notSupported = 10;
 
 const nameControl = (name = '') => new FormControl(name, { nonNullable: true, validators: requiredValidator() });
-const answerControl = () => new FormControl<string | boolean>('', { nonNullable: true });
+const answerControl = (answer: string | boolean | null = '') =>
+  new FormControl<string | boolean>(answer ?? '', { nonNullable: true });
 
-/** Asks for the first names, then one question at a time, and so finds the couple's kind of application. */
+/**
+ * Asks for the first names, then one question at a time, and so finds the couple's kind of application. Later it is where
+ * they correct these answers.
+ */
 @Component({
   selector: 'app-screening',
-  imports: [FieldComponent, FirstRunPageComponent, ReactiveFormsModule],
+  imports: [FieldComponent, FirstRunPageComponent, ReactiveFormsModule, RouterLink],
   templateUrl: './screening.html',
   styleUrl: './screening.css',
 })
@@ -29,13 +33,15 @@ export class ScreeningComponent implements OnDestroy {
   oldQuestionNumber = 0;
   futureInterestSubmitted = false;
 
+  readonly isRepeated = this.sessionService.registrationEmail !== undefined;
+
   readonly sessionForm = new FormGroup({
     futureInterest: new FormControl('', { nonNullable: true }),
-    applicantFirstName: nameControl(this.sessionService.registrationApplicantFirstName),
-    sponsorFirstName: nameControl(this.sessionService.registrationSponsorFirstName),
-    sponsorStatus: answerControl(),
-    yesNoAlienInUs: answerControl(),
-    yesNoSponsorPhysicalAddressInUs: answerControl(),
+    applicantFirstName: nameControl(this.sessionService.LegalNameComponent.name.first ?? ''),
+    sponsorFirstName: nameControl(this.sessionService.SponsorLegalNameComponent.name.first ?? ''),
+    sponsorStatus: this.givenBefore(({ sponsorIsCitizen }) => (sponsorIsCitizen ? 'usCitizen' : 'greenCardHolder')),
+    yesNoAlienInUs: this.givenBefore(({ alienIsInUs }) => alienIsInUs),
+    yesNoSponsorPhysicalAddressInUs: this.givenBefore((store) => store.sponsorPhysicalAddressIsInUs),
     yesNoDerivativeApplicant: answerControl(),
     yesNoSponsorFiveYearGreenCard: answerControl(),
     yesNoSponsorMarriageGreenCard: answerControl(),
@@ -48,6 +54,10 @@ export class ScreeningComponent implements OnDestroy {
     private readonly api: ApiService,
     private readonly router: Router,
   ) {}
+
+  private givenBefore(read: (store: SessionService) => string | boolean | null) {
+    return answerControl(this.isRepeated ? read(this.sessionService) : '');
+  }
 
   ngOnDestroy(): void {
     // Names only looked at here may have been corrected in the cards since.

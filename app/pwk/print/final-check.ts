@@ -1,5 +1,6 @@
 import { Component, Directive } from '@angular/core';
 import { FormGroup } from '@angular/forms';
+import { RouterLink } from '@angular/router';
 import { statePages, uscisPages } from '../../common/outside-pages';
 import { lawyerPage } from '../../common/outside-sites';
 import { CardBase } from '../cards/kit/card-base';
@@ -31,7 +32,7 @@ abstract class FinalCheck extends CardBase {
 
 @Component({
   selector: 'app-final-check',
-  imports: [CardParts],
+  imports: [CardParts, RouterLink],
   templateUrl: './final-check.html',
   styleUrl: './final-check.css',
 })
@@ -42,7 +43,7 @@ export class FinalCheckComponent extends FinalCheck {
 
 @Component({
   selector: 'app-final-check-submission-2',
-  imports: [CardParts],
+  imports: [CardParts, RouterLink],
   templateUrl: './final-check.html',
   styleUrl: './final-check.css',
 })

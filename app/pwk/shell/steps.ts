@@ -126,6 +126,10 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
     this.saveTimer = setTimeout(() => (this.showSave = false), this.timeOutInterval);
   }
 
+  addressOf(card: string): string | undefined {
+    return this.worksheet.topLevel.lookupUrlByCardName(card);
+  }
+
   async checkCurrentVersion(): Promise<void> {
     if (!environment.currentVersionsJson) return;
     [this.pwkUpToDate, this.currentVersions] = await this.api.checkCurrentVersion();

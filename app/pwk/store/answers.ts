@@ -1,5 +1,5 @@
 import type { CardStash } from '../model/stored-card';
-import { storedCard, typedCards, type TypedCards } from './card-models';
+import { emptyFinalChecks, storedCard, typedCards, type TypedCards } from './card-models';
 import {
   caseVariableTable,
   freshCaseVariables,
@@ -124,8 +124,16 @@ export abstract class Answers extends TableAccessors {
   set sponsorPhysicalAddressIsInUs(value: boolean | null) {
     this.setScreeningFact('sponsorPhysicalAddressIsInUs', value);
   }
+  private forgetFinalChecks(): void {
+    this.setMiscBoolean('formsAreCorrect', false, false);
+    this.setMiscBoolean('formsAreCorrectSubmission2', false, false);
+    Object.assign(this.cardStash, emptyFinalChecks());
+  }
   private setScreeningFact(name: string, value: boolean | null): void {
+    const changes = this.getMiscBoolean(name) !== value;
     this.setMiscBoolean(name, value, false);
+    // Other forms are printed now.
+    if (changes && name !== 'sponsorPhysicalAddressIsInUs') this.forgetFinalChecks();
     this.save3();
     this.updateCurrentCategory();
   }

@@ -44,10 +44,15 @@ export function emptyCard(name: string): CardStashEntry {
 export function emptyCards(): CardStash {
   const cards: CardStash = {};
   for (const { componentName } of AllCardModels) cards[componentName] = emptyCard(componentName);
-  cards['FinalCheckComponent'] = { payload: structuredClone(FinalCheckCardDefaults.emptyValue), dirty: false };
-  cards['FinalCheckSubmission2Component'] = {
-    payload: structuredClone(FinalCheckSubmission2CardDefaults.emptyValue),
-    dirty: false,
+  return { ...cards, ...emptyFinalChecks() };
+}
+
+export function emptyFinalChecks(): CardStash {
+  return {
+    FinalCheckComponent: { payload: structuredClone(FinalCheckCardDefaults.emptyValue), dirty: false },
+    FinalCheckSubmission2Component: {
+      payload: structuredClone(FinalCheckSubmission2CardDefaults.emptyValue),
+      dirty: false,
+    },
   };
-  return cards;
 }

@@ -39,6 +39,7 @@ test('a wrong name or kind is an error that says so', () => {
 });
 
 test('32 of the 35 eligibility flags decide whether the case is covered', () => {
+  store.ws.enable('IncomeTestComponent');
   const flags = store.miscVarNames.filter((name) => name.startsWith('eligible'));
   const deciding = flags.filter((name) => {
     store.setMiscBoolean(name, false, false);
@@ -53,6 +54,16 @@ test('32 of the 35 eligibility flags decide whether the case is covered', () => 
     'eligiblePrevPet',
     'eligiblePrevGreenCardApp',
   ]);
+});
+
+test('an answer counts only while the couple is still asked for it', () => {
+  store.eligibleInspection = false;
+  store.eligibleCrewmanVisa = false;
+  expect(store.uncoveredCards).toEqual(['LastEntryComponent', 'PrevGreenCardAppComponent']);
+  store.alienIsInUs = false;
+  expect(store.uncoveredCards).toEqual([]);
+  store.eligibleProc = false;
+  expect(store.uncoveredCards).toEqual(['PrevGreenCardAppComponent']);
 });
 
 test('a review that has to run again takes back what was confirmed after it', () => {

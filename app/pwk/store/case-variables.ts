@@ -83,10 +83,3 @@ export function freshCaseVariables(): Record<string, MiscVarEntry> {
     Object.entries(caseVariableTable).map(([name, row]) => [name, { ...row, value: row.default } as MiscVarEntry]),
   );
 }
-
-const notInEligible: CaseVariableName[] = ['eligible90DayRule', 'eligiblePrevPet', 'eligiblePrevGreenCardApp'];
-
-/** The flags that all have to hold for the product to cover the case. */
-export const eligibilityFlags = (Object.keys(caseVariableTable) as CaseVariableName[]).filter(
-  (name) => name.startsWith('eligible') && !notInEligible.includes(name),
-);

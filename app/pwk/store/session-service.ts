@@ -278,11 +278,15 @@ export class SessionService extends CaseRules {
   }
 
   saveCreateAccountInfo(email: string, agreeToTerms: boolean, subToNewsletter: boolean): void {
+    const isRepeated = this.registrationEmail !== undefined;
     this.agreeToTerms = agreeToTerms;
     this.subToNewsletter = subToNewsletter;
     this.registrationEmail = email;
-    stored.setEmail(this, 'BasicInfoComponent', 'alienEmail', email);
-    stored.setEmail(this, 'ENotificationComponent', 'emailENote', email);
+    // The cards may have another address by then.
+    if (!isRepeated) {
+      stored.setEmail(this, 'BasicInfoComponent', 'alienEmail', email);
+      stored.setEmail(this, 'ENotificationComponent', 'emailENote', email);
+    }
     this.save3();
   }
 }

@@ -193,7 +193,8 @@ export class WorksheetService {
     return this.topLevel.lookupStepIntro(_parse_url(url).stepId)?.url ?? url;
   }
 
-  private isShown(url: string): boolean {
-    return this.isApplicable(url) && this.isEnabled(url);
+  /** Whether Back and Continue lead to the card. */
+  isShown(value: string): boolean {
+    return this.isApplicable(value) && this.isEnabled(value);
   }
 }

@@ -16,6 +16,7 @@ export class CardFrameComponent {
   readonly card = input.required<CardBase>();
   readonly heading = input.required<string>();
   readonly disableContinue = input(false);
+  readonly continueNeeds = input<string>();
 
   /** Not part of production builds. */
   readonly debugger = PWK_DEVELOPMENT_BUILD

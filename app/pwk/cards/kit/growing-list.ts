@@ -48,6 +48,8 @@ export class GrowingListComponent extends LabelledControl {
   readonly addText = input.required<string>();
   readonly item = contentChild.required<ItemDirective<AbstractControl>>(ItemDirective);
 
+  /** Until the next change of the list, the entry deleted last can come back. */
+  deleted: { readonly entry: AbstractControl; readonly index: number } | null = null;
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;
   private readonly injector = inject(Injector);
 
@@ -56,13 +58,21 @@ export class GrowingListComponent extends LabelledControl {
   }
 
   add(): void {
+    this.deleted = null;
     this.list.add();
     this.focus(this.list.length - 1, 'input, select, textarea');
   }
 
   remove(index: number): void {
+    this.deleted = { entry: this.list.at(index), index };
     this.list.removeAt(index);
     this.focus(Math.min(index, this.list.length - 1));
+  }
+
+  bringBack({ entry, index }: NonNullable<typeof this.deleted>): void {
+    this.deleted = null;
+    this.list.insert(index, entry);
+    this.focus(index);
   }
 
   /** So that the keyboard goes on where the list changed. */

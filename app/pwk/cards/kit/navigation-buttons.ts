@@ -20,6 +20,8 @@ const pagesWithLinks = {
 })
 export class NavigationButtonsComponent {
   readonly disableContinue = input(false);
+  /** What a disabled Continue waits for. */
+  readonly continueNeeds = input<string>();
 
   private readonly route = inject(ActivatedRoute);
   private readonly router = inject(Router);
