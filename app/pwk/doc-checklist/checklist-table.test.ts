@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, onTestFinished, vi } from 'vitest';
 import type { CardName, CardPayload } from '../model/card-model-registry';
 import { date, foreignAddress, no, unanswered, usAddress, yes } from '../model/testing/stored-answers';
 import { answerCard, storeInMemory } from '../store/store-in-memory';
@@ -334,6 +334,18 @@ describe('the rules of the checklist', () => {
     const listed = cards.filter(({ id, applicable }) => among.test(id) && (applicable?.(store) ?? true));
     expect(listed.map(({ id }) => id)).toEqual(expected);
   });
+});
+
+it.each([
+  ['2026-04-10', '2024', false],
+  ['2026-06-10', '2024', true],
+  ['2026-06-10', '2025', false],
+])('on %s, after the return of %s, asks for a tax extension: %s', (today, mostRecentTaxYear, asks) => {
+  vi.useFakeTimers({ now: new Date(`${today}T12:00`) });
+  onTestFinished(() => void vi.useRealTimers());
+  const store = storeInMemory();
+  answerCard(store, 'TaxReturnsComponent', { mostRecentTaxYear });
+  expect(store.cl.cardByID('firstYearExtensionGeneric')!.applicable(store)).toBe(asks);
 });
 
 it('gives every item a name of its own', () => {

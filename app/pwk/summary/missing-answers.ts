@@ -14,8 +14,8 @@ export function cardsToComplete({ cards, moreCards = [] }: SummaryPart): Summary
   imports: [RouterLink],
   template: `
     @if (incomplete().length) {
-      <section class="inset" aria-labelledby="missing">
-        <h2 id="missing" tabindex="-1">Still to complete</h2>
+      <section id="missing" class="inset" tabindex="-1" aria-labelledby="missing-title">
+        <h2 id="missing-title">Still to complete</h2>
         <dl>
           @for (part of incomplete(); track part.anchor) {
             <dt>{{ part.shortTitle }}</dt>

@@ -17,10 +17,6 @@ export class CompleteButtonComponent {
 
   readonly State = ChecklistItemState;
 
-  get canUndo(): boolean {
-    return this.state() === this.State.Complete || (this.state() === this.State.Skipped && this.item().required);
-  }
-
   getSkipOrNa(): string {
     return this.item().requiredIfAvailable ? 'N/A' : 'Skip';
   }

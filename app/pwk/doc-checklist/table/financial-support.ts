@@ -1,5 +1,6 @@
 import { otherPages } from '../../../common/outside-pages';
 import { link, ownSuggestion, source, uscisInstructions } from '../../../common/sources';
+import { getLastTaxYear, isPast } from '../../model/calendar-date';
 import { RadioButtonValues } from '../../model/radio-button-values';
 import type { CaseFacts, Rule } from '../case-facts';
 import type { ChecklistCategory, ChecklistItemSpec } from '../checklist-rows';
@@ -121,6 +122,13 @@ function hasExtension(tax: TaxReturnAnswers): boolean {
   return tax.hadNoFirstYearReturn.isTrue && tax.firstYearReason?.content === filedForAnExtension;
 }
 
+/** With a return that is older than the last one due, there may be an extension, too. */
+function mayHaveExtension({ hadNoFirstYearReturn, mostRecentTaxYear }: TaxReturnAnswers): boolean {
+  const lastTaxYear = getLastTaxYear();
+  const isOld = Number(mostRecentTaxYear?.content) < lastTaxYear;
+  return hadNoFirstYearReturn.isFalse && isOld && isPast({ year: lastTaxYear + 1, month: 4, day: 15 });
+}
+
 const extension: ChecklistItemSpec[] = [
   {
     id: 'firstYearExtension',
@@ -128,6 +136,14 @@ const extension: ChecklistItemSpec[] = [
     applicable: (ss) => hasExtension(ss.TaxReturnsComponent),
     display: `${badge('Most Recent Tax Year')} A copy of Form 4868, with which ${sponsor} asked the IRS for more time to file the Federal income tax return`,
     coverLetterName: `${sponsor}'s Form 4868 tax extension - most recent year`,
+    details: null,
+  },
+  {
+    id: 'firstYearExtensionGeneric',
+    requiredIfAvailable: true,
+    applicable: (ss) => mayHaveExtension(ss.TaxReturnsComponent),
+    display: `If ${sponsor} asked the IRS for more time to file a newer Federal income tax return, a copy of Form 4868`,
+    coverLetterName: `${sponsor}'s Form 4868 tax extension`,
     details: null,
   },
   {
