@@ -12,6 +12,7 @@ import { ApiService } from '../store/api-service';
 import type { FormListEntry } from '../store/form-lists';
 import { firstUnansweredQuestionList, hasYesInQuestionLists } from '../store/question-lists';
 import { SessionService } from '../store/session-service';
+import { AnswersBeforePrintComponent } from './answers-before-print';
 import { formatErrorCode } from './error-code';
 import { checkFormExpiration, formExpirationDateDic } from './form-expiration';
 import { PaperComponent } from './paper';
@@ -24,6 +25,7 @@ import { WorkingCopiesComponent } from './working-copies';
 @Component({
   selector: 'app-print-forms',
   imports: [
+    AnswersBeforePrintComponent,
     ExpandItemComponent,
     NavigationButtonsComponent,
     PaperComponent,

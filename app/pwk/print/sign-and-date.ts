@@ -1,7 +1,5 @@
 import { AsyncPipe, NgTemplateOutlet } from '@angular/common';
 import { Component } from '@angular/core';
-import { RouterLink } from '@angular/router';
-import { FormRegistry } from '../../common/form-registry';
 import { letterTitles } from '../../common/letter-titles';
 import { uscisPages } from '../../common/outside-pages';
 import { officialForm } from '../../common/outside-sites';
@@ -10,6 +8,8 @@ import { GuideBase } from '../cards/kit/guide-base';
 import { GuidePageComponent } from '../cards/kit/guide-page';
 import type { OpenPlace } from '../forms/open-places/open-places';
 import type { FormListEntry } from '../store/form-lists';
+import { CompareAnswersComponent } from './compare-answers';
+import { disagreementsOn, loadOpenPlaces, placesOn } from './open-places-on';
 import { WorkingCopiesComponent } from './working-copies';
 
 /** Without a comma before the last. */
@@ -17,7 +17,14 @@ const alternatives = new Intl.ListFormat('en-GB', { type: 'disjunction' });
 
 @Component({
   selector: 'app-print-sign-date',
-  imports: [AsyncPipe, ExpandItemComponent, GuidePageComponent, NgTemplateOutlet, RouterLink, WorkingCopiesComponent],
+  imports: [
+    AsyncPipe,
+    ExpandItemComponent,
+    GuidePageComponent,
+    NgTemplateOutlet,
+    CompareAnswersComponent,
+    WorkingCopiesComponent,
+  ],
   templateUrl: './sign-and-date.html',
   styleUrl: './sign-and-date.css',
 })
@@ -30,23 +37,11 @@ export class PrintSignDateComponent extends GuideBase {
   readonly uscis = uscisPages;
   readonly officialForm = officialForm;
 
-  /** Takes the code that fills the forms, which comes a moment after the page. */
-  readonly openPlaces = import('../forms/open-places/open-places').then(({ openPlaces }) =>
-    openPlaces(this.ss.toBundle()),
-  );
-
-  placesOn({ formNum }: FormListEntry, places: readonly OpenPlace[] | null): readonly OpenPlace[] {
-    const printed = Object.values(FormRegistry).find(({ id }) => id === formNum)?.pretty;
-    return places?.filter(({ form }) => form === printed) ?? [];
-  }
+  readonly placesOn = placesOn;
+  readonly openPlaces = loadOpenPlaces(this.ss);
 
   someAnswersDisagree(places: readonly OpenPlace[] | null): boolean {
-    const forms = [...this.paymentForms, ...this.people.flatMap((person) => person.forms)];
-    return forms.some((form) => this.placesOn(form, places).some(({ because }) => because.length > 1));
-  }
-
-  cardUrl(card: string): string | undefined {
-    return this.ss.ws.topLevel.lookupUrlByCardName(card);
+    return disagreementsOn(this.allForms, places).length > 0;
   }
 
   generateFormListString(forms: readonly FormListEntry[]): string {

@@ -8,6 +8,7 @@ import { WorksheetService } from '../../wizard/worksheet-service';
 const pagesWithLinks = {
   fromAnnualIncome: 'Annual Income',
   fromFinancialDoc: 'Proof of Financial Support',
+  fromPrinting: 'Review and print',
   fromSigning: 'Sign, date, etc.',
 };
 

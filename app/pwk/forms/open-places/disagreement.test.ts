@@ -244,7 +244,7 @@ test.each<[string, Changes, string[], Flags?]>([
     ['I-864 Page 5, Part 5, Items 4 and 8'],
   ],
 ])('%s: the forms swear to neither answer', (_, changes, expected, flags) => {
-  expect(open(changes, flags)).toEqual(expected);
+  expect(open(changes, flags).sort()).toEqual(expected.sort());
 });
 
 test.each<[string, Changes, Flags?]>([

@@ -94,7 +94,7 @@ const isRecent = (moveIn: Leaf<MyDate>) => {
   const date = dateOf(moveIn);
   return date !== null && !isYearsAgo(date, 5);
 };
-const newHome = 'Moved in less than five years ago';
+const newHome = 'Applicant moved in less than five years ago';
 const applicantIsNew = [
   said('ResidentialAddress', newHome, ({ moveInDate }) => isRecent(moveInDate)),
   said(
@@ -103,15 +103,17 @@ const applicantIsNew = [
     ({ moveInDate }, _, { alienIsInUs }) => !alienIsInUs && isRecent(moveInDate),
   ),
 ];
-const sponsorIsNew = said('SponsorResidentialAddress', newHome, ({ moveInDate }) => isRecent(moveInDate));
+const sponsorIsNew = said('SponsorResidentialAddress', 'Sponsor moved in less than five years ago', ({ moveInDate }) =>
+  isRecent(moveInDate),
+);
 const applicantNamesNoOther = said(
   'FiveYearAddress',
-  'Earlier addresses: none',
+  "Applicant's earlier addresses: none",
   (_, cards, bundle) => !applicantHistory(cards, bundle).addresses.some(isFilledIn),
 );
 const sponsorNamesNoOther = said(
   'SponsorFiveYearAddress',
-  'Earlier addresses: none',
+  "Sponsor's earlier addresses: none",
   (_, cards) => !sponsorHistory(cards).addresses.some(isFilledIn),
 );
 

@@ -44,7 +44,7 @@ export function openPlaces(bundle: FormBundle): OpenPlace[] {
     }));
   });
   return found
-    .sort((a, b) => a.places[0]!.page - b.places[0]!.page)
+    .sort(({ places: [a] }, { places: [b] }) => a!.page - b!.page || a!.before.length - b!.before.length)
     .map(({ places, ...row }) => ({ ...row, place: describePlaces(places) }));
 }
 
