@@ -3,6 +3,7 @@ import { RouterLink } from '@angular/router';
 import { uscisPages } from '../../common/outside-pages';
 import { waitingTimes } from '../../common/waiting-times';
 import { base64images } from '../inline-images/base64-images';
+import { totalFees } from '../store/filing-fees';
 import { SessionService } from '../store/session-service';
 import { FirstRunPageComponent } from './first-run-page';
 
@@ -18,6 +19,7 @@ const consularProcessing = { name: 'Consular Processing', page: uscisPages.consu
   styleUrl: './process-overview.css',
 })
 export class ProcessOverviewComponent {
+  readonly totalFees = totalFees;
   readonly waitingTimes = waitingTimes.all;
   readonly processOverviewImg = base64images.processOverviewImg;
 

@@ -1,9 +1,11 @@
 import type { Rule } from '../case-facts';
 import type { ChecklistCategory, ChecklistItemSpec } from '../checklist-rows';
+import { photoRules } from '../photo-rules';
 import { applicant, badge, onlyWithI131, onlyWithI765, sponsor } from './wording';
 
-const photosOfApplicant = `Two identical passport-style photos of ${applicant}`;
-const photosOfSponsor = `Two identical passport-style photos of ${sponsor}`;
+const { perForm } = photoRules;
+const photosOfApplicant = `${perForm.word} identical passport-style photos of ${applicant}`;
+const photosOfSponsor = `${perForm.word} identical passport-style photos of ${sponsor}`;
 
 /** The photos that go with the adjustment of status, in whichever submission holds it. */
 function adjustmentPhotos(submission: '' | 'Submission2LprInUs', inThisSubmission: Rule): ChecklistItemSpec[] {
@@ -11,7 +13,7 @@ function adjustmentPhotos(submission: '' | 'Submission2LprInUs', inThisSubmissio
     {
       id: `alienPhotosI485${submission}`,
       required: true,
-      distribution: { i485: 2 },
+      distribution: { i485: perForm.count },
       applicable: inThisSubmission,
       display: `${badge(applicant)} ${photosOfApplicant} for Form I-485`,
       coverLetterName: photosOfApplicant,
@@ -20,7 +22,7 @@ function adjustmentPhotos(submission: '' | 'Submission2LprInUs', inThisSubmissio
     {
       id: `alienPhotosI131${submission}Generic`,
       requiredIfAvailable: true,
-      distribution: { i131: 2 },
+      distribution: { i131: perForm.count },
       applicable: (ss) => inThisSubmission(ss) && ss.TravelAuthComponent.yesNoTravel.isUnanswered,
       display: `${badge(applicant)} ${onlyWithI131} ${photosOfApplicant} for Form I-131`,
       coverLetterName: `${onlyWithI131} ${photosOfApplicant} for Form I-131`,
@@ -29,7 +31,7 @@ function adjustmentPhotos(submission: '' | 'Submission2LprInUs', inThisSubmissio
     {
       id: `alienPhotosI131${submission}Specific`,
       required: true,
-      distribution: { i131: 2 },
+      distribution: { i131: perForm.count },
       applicable: (ss) => inThisSubmission(ss) && ss.TravelAuthComponent.yesNoTravel.isTrue,
       display: `${badge(applicant)} ${photosOfApplicant} for Form I-131`,
       coverLetterName: photosOfApplicant,
@@ -38,7 +40,7 @@ function adjustmentPhotos(submission: '' | 'Submission2LprInUs', inThisSubmissio
     {
       id: `alienPhotosI765${submission}Generic`,
       requiredIfAvailable: true,
-      distribution: { i765: 2 },
+      distribution: { i765: perForm.count },
       applicable: (ss) => inThisSubmission(ss) && ss.WorkAuthComponent.yesNoWork.isUnanswered,
       display: `${badge(applicant)} ${onlyWithI765} ${photosOfApplicant} for Form I-765`,
       coverLetterName: `${onlyWithI765} ${photosOfApplicant} for Form I-765`,
@@ -47,7 +49,7 @@ function adjustmentPhotos(submission: '' | 'Submission2LprInUs', inThisSubmissio
     {
       id: `alienPhotosI765${submission}Specific`,
       required: true,
-      distribution: { i765: 2 },
+      distribution: { i765: perForm.count },
       applicable: (ss) => inThisSubmission(ss) && ss.WorkAuthComponent.yesNoWork.isTrue,
       display: `${badge(applicant)} ${photosOfApplicant} for Form I-765`,
       coverLetterName: photosOfApplicant,
@@ -62,7 +64,7 @@ export const passportPhotos: ChecklistCategory = {
     {
       id: 'sponsorPhoto',
       required: true,
-      distribution: { i130: 2 },
+      distribution: { i130: perForm.count },
       display: `${badge(sponsor, 'success')} ${photosOfSponsor} for Form I-130`,
       coverLetterName: photosOfSponsor,
       details: null,
@@ -70,7 +72,7 @@ export const passportPhotos: ChecklistCategory = {
     {
       id: 'alienPhotosI130',
       required: true,
-      distribution: { i130: 2 },
+      distribution: { i130: perForm.count },
       applicable: (ss) => ss.alienIsInUs,
       display: `${badge(applicant)} ${photosOfApplicant} for Form I-130`,
       coverLetterName: photosOfApplicant,
