@@ -1,9 +1,12 @@
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { buildWhatIsOutOfDate } from './build.mjs';
-import { importTypeScript } from './import-typescript.mjs';
+import { installPackages, provideBrowser } from './prepare.mjs';
 
 /** `npm run bench [SUBJECT]`. Each file in tools/bench measures one subject and exports `rows`, which gives its rows. */
+installPackages();
+await provideBrowser();
+const { buildWhatIsOutOfDate } = await import('./build.mjs');
+const { importTypeScript } = await import('./import-typescript.mjs');
 await buildWhatIsOutOfDate(['host-dev', 'page', 'preview']);
 const subjects = readdirSync('tools/bench').filter((file) => file.includes(process.argv[2] ?? ''));
 const table = [];

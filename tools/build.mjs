@@ -3,6 +3,7 @@ import { createHash } from 'node:crypto';
 import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildHost } from './build-host.mjs';
+import { end } from './end.mjs';
 import { officialForms } from './official-blank.mjs';
 
 const shared = ['package.json', 'package-lock.json', 'tsconfig.json', 'angular.json', 'app/common', 'app/bridge'];
@@ -16,13 +17,23 @@ const host = [
   // An import is read as the page reads its data.
   'app/pwk/store',
   'app/pwk/model',
+  // It names hosts that the browser may reach.
+  'app/pwk/wizard/environment.ts',
 ];
 const page = [...shared, 'app/pwk'];
 const preview = [...shared, 'app/print-preview'];
 
 /** A release's own keys and addresses stay out of the code: this variable names a JSON file that holds them. */
 const settingsFile = process.env.PWK_HOST_SETTINGS;
-const settings = settingsFile ? JSON.parse(readFileSync(settingsFile, 'utf8')) : {};
+export const settings = settingsFile ? readSettings(settingsFile) : {};
+
+function readSettings(file) {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch (error) {
+    return end(`PWK_HOST_SETTINGS must name a JSON file with the settings of the release: ${error.message}`);
+  }
+}
 
 /** What can be built, each with the files that it is made from. */
 const targets = {

@@ -4,9 +4,12 @@
  */
 import { mkdirSync, readFileSync } from 'node:fs';
 import { extname, join } from 'node:path';
-import { chromium } from 'playwright-core';
-import { buildWhatIsOutOfDate } from './build.mjs';
-import { importTypeScript } from './import-typescript.mjs';
+import { installPackages, provideBrowser } from './prepare.mjs';
+
+installPackages();
+const { chromium } = await import('playwright-core');
+const { buildWhatIsOutOfDate } = await import('./build.mjs');
+const { importTypeScript } = await import('./import-typescript.mjs');
 
 const [name, folder] = process.argv.slice(2);
 const { caseNames, fillCase } = await importTypeScript('app/pwk/forms/testing/fill-case.ts');
@@ -15,7 +18,6 @@ if (!caseNames.includes(name) || !folder) {
   process.exit(1);
 }
 const { FormRegistry } = await importTypeScript('app/common/form-registry.ts');
-const { findBrowser } = await importTypeScript('app/desktop/system/find-browser.ts');
 
 const mapping = fillCase(name);
 await buildWhatIsOutOfDate(['preview']);
@@ -30,7 +32,7 @@ const types = {
   '.css': 'text/css',
   '.svg': 'image/svg+xml',
 };
-const browser = await chromium.launch({ executablePath: findBrowser() });
+const browser = await chromium.launch({ executablePath: await provideBrowser() });
 try {
   for (const { id } of Object.values(FormRegistry)) await print(id);
 } finally {

@@ -3,11 +3,14 @@
  * questions and what our drawing shows around them. It lists what a person has to look at.
  */
 import { readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { format, resolveConfig } from 'prettier';
-import ts from 'typescript';
-import { importTypeScript } from './import-typescript.mjs';
-import { moveBoxes } from './move-boxes.mjs';
-import { openBlank } from './official-blank.mjs';
+import { installPackages } from './prepare.mjs';
+
+installPackages();
+const { format, resolveConfig } = await import('prettier');
+const { default: ts } = await import('typescript');
+const { importTypeScript } = await import('./import-typescript.mjs');
+const { moveBoxes } = await import('./move-boxes.mjs');
+const { openBlank } = await import('./official-blank.mjs');
 
 const { FormSources } = await importTypeScript('app/common/forms/form-sources.ts');
 const [file] = process.argv.slice(2);

@@ -4,15 +4,17 @@
  */
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
-import { chromium } from 'playwright-core';
-import { importTypeScript } from './import-typescript.mjs';
-import { openBlank } from './official-blank.mjs';
+import { installPackages, provideBrowser } from './prepare.mjs';
+
+installPackages();
+const { chromium } = await import('playwright-core');
+const { importTypeScript } = await import('./import-typescript.mjs');
+const { openBlank } = await import('./official-blank.mjs');
 
 const [name, number, folder] = process.argv.slice(2);
 const { FormSources } = await importTypeScript('app/common/forms/form-sources.ts');
 const { boxIds, rectsOf } = await importTypeScript('app/common/forms/page-source.ts');
 const { drawPage } = await importTypeScript('app/common/forms/draw-page.ts');
-const { findBrowser } = await importTypeScript('app/desktop/system/find-browser.ts');
 
 const form = FormSources.find(({ pretty }) => pretty === name?.toUpperCase());
 if (form?.pages[number - 1]) await showPage(form, Number(number));
@@ -42,7 +44,7 @@ async function showPage(form, pageNum) {
     span { position: absolute; top: 42px; left: 0; background: #fffa }
     .landmark { background: #0a02 } .fixed { background: #05f2 }
     i { color: #777 }`;
-  const browser = await chromium.launch({ executablePath: findBrowser() });
+  const browser = await chromium.launch({ executablePath: await provideBrowser() });
   const tab = await browser.newPage({ viewport: { width: 2550, height: 3300 }, deviceScaleFactor: 0.6 });
   await tab.setContent(`<style>${style}</style>${marks.join('')}`);
   mkdirSync('.cache', { recursive: true });

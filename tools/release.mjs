@@ -2,8 +2,10 @@
  * `npm run release -- FOLDER [KEY.pem]` builds the release and packs it for computers with this system; with the private
  * key of its updates FOLDER becomes their feed.
  */
+import { createPublicKey } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
+import { end } from './end.mjs';
 import { installPackages } from './prepare.mjs';
 
 const [folder, key] = process.argv.slice(2);
@@ -19,7 +21,8 @@ if (sharesLibraries || !license) {
 }
 
 installPackages();
-const { buildWhatIsOutOfDate } = await import('./build.mjs');
+const { buildWhatIsOutOfDate, settings } = await import('./build.mjs');
+if (key) checkUpdateKey();
 const { aboutMissingForms, fetchForms, missingForms } = await import('./official-forms.mjs');
 const { packRelease } = await import('./pack-release.mjs');
 await buildWhatIsOutOfDate(['host', 'page', 'preview'], fetchForms(missingForms()));
@@ -29,7 +32,15 @@ console.log(await packRelease({ application: 'dist/app', version, folder, privat
 const missing = aboutMissingForms();
 if (missing) console.log(`This release lacks official pages. ${missing}`);
 
-function end(sentence) {
-  console.error(sentence);
-  process.exit(1);
+/** Copies of this release would never take an update from a feed that their own settings do not know. */
+function checkUpdateKey() {
+  if (!existsSync(key)) end(`There is no private key at ${key}.`);
+  const { updateFeed, updatePublicKey } = settings;
+  if (!updateFeed || !updatePublicKey) {
+    end('Updates need a feed: name a file with "updateFeed" and "updatePublicKey" in PWK_HOST_SETTINGS.');
+  }
+  const asText = (publicKey) => publicKey.export({ type: 'spki', format: 'pem' });
+  if (asText(createPublicKey(readFileSync(key))) !== asText(createPublicKey(updatePublicKey))) {
+    end(`The "updatePublicKey" in ${process.env.PWK_HOST_SETTINGS} is not that of ${key}. Put the right one there.`);
+  }
 }

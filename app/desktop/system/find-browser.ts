@@ -40,7 +40,10 @@ function commandsOnPath(environment: NodeJS.ProcessEnv): string[] {
     'microsoft-edge-stable',
   ];
   const folders = (environment['PATH'] ?? '').split(delimiter).filter(Boolean);
-  return folders.flatMap((folder) => commands.map((command) => join(folder, command)));
+  // A program that no shell has started may have no path.
+  return [...folders, '/usr/local/bin', '/usr/bin'].flatMap((folder) =>
+    commands.map((command) => join(folder, command)),
+  );
 }
 
 function isProgram(path: string): boolean {
