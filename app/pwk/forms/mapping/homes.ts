@@ -44,12 +44,14 @@ const shortForms: Readonly<Record<string, string>> = {
   west: 'w',
 };
 
+const wordsOf = (text: string | null): string[] =>
+  (text?.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []).map((word) => shortForms[word] ?? word);
+
 /** People leave out the apartment in one of two places, or write it behind the street. */
-const wordsOf = ({ address, city }: Address): string =>
-  [address?.replace(/[\s,]+(apt|apartment|unit|ste|suite|flr|floor)\b.*|#.*/i, ''), city]
-    .flatMap((part) => part?.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [])
-    .map((word) => shortForms[word] ?? word)
-    .join('');
+const streetOf = ({ address }: Address): string[] =>
+  wordsOf(address?.replace(/[\s,]+(apt|apartment|unit|ste|suite|flr|floor)\b.*|#.*/i, '') ?? null);
+
+const placeOf = ({ city, postalCode }: Address): string[] => [wordsOf(city).join(''), postalCode?.slice(0, 5) ?? ''];
 
 /** Mail comes there, but nobody lives there. */
 export const isPoBox = (address: Leaf<Address>): boolean =>
@@ -59,7 +61,10 @@ export const isPoBox = (address: Leaf<Address>): boolean =>
 export function isSameAddress(a: Leaf<Address>, b: Leaf<Address>): boolean | null {
   if (isLeafyNull(a) || isLeafyNull(b) || !isFilledIn(a) || !isFilledIn(b)) return null;
   if (isPoBox(a) || isPoBox(b)) return null;
-  return wordsOf(a) === wordsOf(b);
+  const [shorter, longer] = [streetOf(a), streetOf(b)].sort((one, other) => one.length - other.length);
+  if (!shorter!.length && longer!.length) return null;
+  const isSameTown = placeOf(a).some((word, index) => word && word === placeOf(b)[index]);
+  return isSameTown && shorter!.every((word) => longer!.includes(word));
 }
 
 /** Leaves out today's home, unless the spouse had lived there once before. */

@@ -269,8 +269,10 @@ test.each<[string, Changes, Flags?]>([
     {
       LastEntryComponent: {
         ...{ i94ImmigrationStatus: 'CH - PAROLEE (HUMANITARIAN-HQ AUTH)', admitOrParole: 'paroled' },
-        ...{ yesNoStatusChange: no, currentStatusExpiration: date(2028, 1, 1) },
+        ...{ yesNoStatusChange: no, currentStatusExpiration: date(2028, 1, 1), yesNoLastArrivalWasFirstTime: yes },
       },
+      ResidentialAddressComponent: { moveInDate: date(2021, 8, 1) },
+      FiveYearEmploymentComponent: { jobs: [job('A', 2022, null)] },
     },
   ],
   [

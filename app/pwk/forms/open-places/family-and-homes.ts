@@ -6,7 +6,7 @@ import { activityTimeline } from '../mapping/activity-timeline';
 import { applicantHistory } from '../mapping/applicant-history';
 import { type Cards, dateOf, isAnswered, isBefore, isFilledIn, isNo, isYes } from '../mapping/cards';
 import { applicantHome, isPoBox, isSameAddress, sponsorHome } from '../mapping/homes';
-import { isCurrent } from '../mapping/jobs';
+import { isCurrent, withCurrentJob } from '../mapping/jobs';
 import { sponsorHistory } from '../mapping/sponsor';
 import { answersTo, said, type OpenPlaceRow } from './row';
 
@@ -145,7 +145,7 @@ const nothingElse = said(
   ({ yesNoEverUnemployed }, cards) => isNo(yesNoEverUnemployed) && activityTimeline(cards).length === 0,
 );
 
-const jobToday = said('FiveYearEmployment', 'A job that goes on', ({ jobs }) => jobs.some(isCurrent));
+const jobToday = said('FiveYearEmployment', 'A job that goes on', ({ jobs }) => withCurrentJob(jobs).some(isCurrent));
 const unemployedToday = said(
   'Unemployment',
   'Unemployed today',

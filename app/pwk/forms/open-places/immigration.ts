@@ -1,6 +1,6 @@
 import { isLeafyNull, type Leaf } from '../../model/answer-value';
 import { isPast } from '../../model/calendar-date';
-import type { MyDate } from '../../model/values/my-date';
+import { MyDate } from '../../model/values/my-date';
 import type { FormBundle } from '../form-bundle';
 import { cameWithoutAdmission } from '../mapping/applicant';
 import { type Card, type Cards, dateOf, isBefore, isFilledIn, isInUs, isNo, isYes, valueOf } from '../mapping/cards';
@@ -141,9 +141,11 @@ const jobWithoutPermission = said('FiveYearEmployment', 'A job in the United Sta
 const [firstArrival] = answersTo('LastEntry', 'First time in the U.S.', (entry) => entry.yesNoLastArrivalWasFirstTime);
 const [, neverHere] = answersTo('I94Number', 'Ever in the U.S.', (card) => card.yesNoEverInUs);
 
-/** Before the last arrival; for an applicant abroad, ever. */
-const wasBefore = (start: Leaf<MyDate>, cards: Cards, { alienIsInUs }: FormBundle) =>
-  !alienIsInUs || isBefore(start, cards('LastEntry').dateOfLastEntry);
+/** Before the month of the last arrival, as many remember only the month; for an applicant abroad, ever. */
+const wasBefore = (start: Leaf<MyDate>, cards: Cards, { alienIsInUs }: FormBundle) => {
+  const [begun, arrived] = [dateOf(start), dateOf(cards('LastEntry').dateOfLastEntry)];
+  return !alienIsInUs || Boolean(begun && arrived && MyDate.Compare(begun, { ...arrived, day: 1 }) < 0);
+};
 const earlierStays = [
   said('ResidentialAddress', "Today's home: since before the last arrival", ({ moveInDate }, cards, bundle) =>
     wasBefore(moveInDate, cards, bundle),
