@@ -53,13 +53,10 @@ export function getLastDueTaxYear(): number {
   return month > 4 || (month === 4 && day > 15) ? year - 1 : year - 2;
 }
 
-/** The date is less than so many years ago. */
-export function isWithinYears(years: number, date: Date): boolean {
+export function isUnder18(birthDate: Date): boolean {
   const now = today();
-  return date > toLocalDate({ ...now, year: now.year - years })!;
+  return birthDate > toLocalDate({ ...now, year: now.year - 18 })!;
 }
-
-export const isUnder18 = (birthDate: Date): boolean => isWithinYears(18, birthDate);
 
 export const isPast = (date: CalendarDate): boolean => toLocalDate(date)! < toLocalDate(today())!;
 

@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import { dateFromFormValue, isWithinYears } from '../../model/calendar-date';
+import { calendarDateFromFormValue, isYearsAgo } from '../../model/calendar-date';
 import { RadioButtonValues } from '../../model/radio-button-values';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
@@ -39,8 +39,8 @@ export class UsCitizenshipComponent extends CardBase {
   /** A petition for a new spouse so soon after a green card through marriage. */
   get needsProofOfEarlierMarriage(): boolean {
     const { yesNoLprThroughMarriage, lprDateOfAdmission } = this.sessionForm.value;
-    const admission = dateFromFormValue(lprDateOfAdmission);
-    return yesNoLprThroughMarriage?.yesNo === true && admission !== null && isWithinYears(5, admission);
+    const admission = calendarDateFromFormValue(lprDateOfAdmission);
+    return yesNoLprThroughMarriage?.yesNo === true && admission !== null && !isYearsAgo(admission, 5);
   }
 
   readonly waysToCitizenship = [{ value: birth, text: 'Birth in the United States' }, naturalization, parents];

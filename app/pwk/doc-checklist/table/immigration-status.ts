@@ -1,6 +1,7 @@
 import { otherPages, uscisPages } from '../../../common/outside-pages';
 import { officialInstructions } from '../../../common/outside-sites';
 import { link, ownSuggestion, source, uscisInstructions } from '../../../common/sources';
+import { waitingTimes } from '../../../common/waiting-times';
 import type { Rule } from '../case-facts';
 import type { ChecklistCategory } from '../checklist-rows';
 import { cameUninspected, neverHeld, wasNeverHereBefore } from '../couple';
@@ -55,7 +56,7 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
       display: `A copy of Form I-797, Approval or Receipt Notice, for the Form I-130 filed on ${applicant}'s behalf`,
       coverLetterName: 'Form I-130 Approval/Receipt Notice',
       details: `
-        <p>USCIS sends the sponsor a receipt notice, Form I-797, about two weeks after Form I-130 was filed.</p>
+        <p>USCIS sends the sponsor a receipt notice, Form I-797, about ${waitingTimes.receipt} after Form I-130 was filed.</p>
         ${source(ownSuggestion)}`,
     },
     {

@@ -42,7 +42,7 @@ const childOfTheMarriage = said('AlienChildren', 'A child born in the marriage',
 /** The form shows the two years before the last one only if their returns are filed, too. */
 const unfiledYear = (item: 'a' | 'b' | 'c', reason: 'firstYearReason' | 'secYearReason' | 'thirdYearReason') => ({
   places: [`I-864 p7 6.16.${item} Total income`] as const,
-  belongsThere: 'the income of that year, though there is no tax return',
+  belongsThere: 'the total income of that year, once its late return is filed',
   when: [
     said(
       'TaxReturns',
