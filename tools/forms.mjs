@@ -3,14 +3,16 @@
  * takes them from the PDF files in a folder. The preview shows and prints their pages. A form without them is drawn, and
  * marked as a working copy.
  */
-import { readdirSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { end } from './end.mjs';
 import { installPackages } from './prepare.mjs';
 
 installPackages();
 const { aboutMissingForms, fetchForms, missingForms, takeBlank } = await import('./official-forms.mjs');
 
 const [folder] = process.argv.slice(2);
+if (folder && !existsSync(folder)) end(`There is no folder ${folder}.`);
 if (folder) {
   for (const name of readdirSync(folder).filter((name) => /\.pdf$/i.test(name))) {
     const result = await takeBlank(readFileSync(join(folder, name)));

@@ -2,7 +2,8 @@
  * `npm run edition -- FILE.pdf` takes a new edition of a form in: our boxes move to where its blank has them, with their
  * questions and what our drawing shows around them. It lists what a person has to look at.
  */
-import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { end } from './end.mjs';
 import { installPackages } from './prepare.mjs';
 
 installPackages();
@@ -10,16 +11,16 @@ const { format, resolveConfig } = await import('prettier');
 const { default: ts } = await import('typescript');
 const { importTypeScript } = await import('./import-typescript.mjs');
 const { moveBoxes } = await import('./move-boxes.mjs');
-const { openBlank } = await import('./official-blank.mjs');
+const { isOlder, openBlank } = await import('./official-blank.mjs');
 
+const { FormEditions } = await importTypeScript('app/common/form-editions.ts');
 const { FormSources } = await importTypeScript('app/common/forms/form-sources.ts');
 const [file] = process.argv.slice(2);
-const blank = file && (await openBlank(readFileSync(file)));
+const blank = file && existsSync(file) && (await openBlank(readFileSync(file)));
 const form = FormSources.find(({ pretty }) => pretty === blank?.form);
-if (!form) {
-  console.error('Name the new blank of a form that PetitionWorks fills: npm run edition -- FILE.pdf');
-  process.exit(1);
-}
+if (!form) end('Name the new blank of a form that PetitionWorks fills: npm run edition -- FILE.pdf');
+const { edition } = FormEditions[form.pretty];
+if (isOlder(blank.edition, edition)) end(`This is edition ${blank.edition}. We file a newer one already: ${edition}.`);
 
 const editions = 'app/common/form-editions.ts';
 const folder = `app/common/forms/${form.pretty.toLowerCase()}`;

@@ -42,6 +42,12 @@ export function readFoot(text) {
   return foot && { form: foot[1], edition: foot[2] };
 }
 
+/** Editions are days such as 04/01/24. */
+export function isOlder(edition, other) {
+  const inOrder = (day) => day.replace(/(..)\/(..)\/(..)/, '$3$1$2');
+  return inOrder(edition) < inOrder(other);
+}
+
 /** Words of one height from left to right, whatever their order in the file. */
 function inReadingOrder(items) {
   const [left, height] = [4, 5];

@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { importTypeScript } from './import-typescript.mjs';
-import { liesAt, officialForms, openBlank, placeOf } from './official-blank.mjs';
+import { isOlder, liesAt, officialForms, openBlank, placeOf } from './official-blank.mjs';
 
 const editionsFile = join(officialForms, 'taken-editions.json');
 const askedFile = join('.cache', 'official-forms-asked.json');
@@ -83,10 +83,10 @@ export async function takeBlank(file) {
   try {
     const wanted = FormEditions[form].edition;
     const misfits = misfitsOf(source, blank);
-    const advice = 'It was not taken. "npm run edition -- FILE.pdf" prepares PetitionWorks for a new edition.';
+    const advice = 'It was not taken: "npm run edition -- FILE.pdf" comes first.';
     if (edition !== wanted) {
-      const sentence = `${form}: this is edition ${edition}. The one to file is ${wanted}, says app/common/form-editions.ts.`;
-      return { form, sentence: `${sentence} ${advice}` };
+      const sentence = `${form}: the edition to file is ${wanted}, says app/common/form-editions.ts. This is ${edition}.`;
+      return { form, sentence: `${sentence} ${isOlder(edition, wanted) ? 'It was not taken.' : advice}` };
     }
     if (misfits.length > 0) {
       const pages = `page${misfits.length > 1 ? 's' : ''} ${list.format(misfits.map(String))}`;

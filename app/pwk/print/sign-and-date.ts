@@ -1,5 +1,6 @@
 import { AsyncPipe, NgTemplateOutlet } from '@angular/common';
 import { Component } from '@angular/core';
+import { RouterLink } from '@angular/router';
 import { letterTitles } from '../../common/letter-titles';
 import { uscisPages } from '../../common/outside-pages';
 import { officialForm } from '../../common/outside-sites';
@@ -23,6 +24,7 @@ const alternatives = new Intl.ListFormat('en-GB', { type: 'disjunction' });
     GuidePageComponent,
     NgTemplateOutlet,
     CompareAnswersComponent,
+    RouterLink,
     WorkingCopiesComponent,
   ],
   templateUrl: './sign-and-date.html',
