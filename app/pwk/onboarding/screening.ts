@@ -1,11 +1,13 @@
 import { Component, type OnDestroy } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Router, RouterLink } from '@angular/router';
+import { uscisPages } from '../../common/outside-pages';
 import { FieldComponent } from '../cards/kit/field';
 import { EmailPattern, requiredValidator } from '../cards/kit/validators';
 import { base64images } from '../inline-images/base64-images';
 import { ApiService } from '../store/api-service';
 import { SessionService } from '../store/session-service';
+import { environment } from '../wizard/environment';
 import { FirstRunPageComponent } from './first-run-page';
 import { screeningQuestions, type ScreeningAnswer } from './screening-questions';
 
@@ -33,6 +35,9 @@ export class ScreeningComponent implements OnDestroy {
   oldQuestionNumber = 0;
   futureInterestSubmitted = false;
 
+  readonly instructions = uscisPages.greenCard;
+  /** Without an address to send to, nobody can be kept posted. */
+  readonly canSend = environment.pwkApiDomain !== '';
   readonly isRepeated = this.sessionService.registrationEmail !== undefined;
 
   readonly sessionForm = new FormGroup({
