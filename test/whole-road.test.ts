@@ -46,8 +46,8 @@ const couples = [
 /** Typed numbers that a summary does not show in full. */
 const secrets = ['3700 000000 00002', '7391', '60031447'];
 
-/** A typed answer that no paper has a place for, and the end of an I-94 after which the status has changed. */
-const unprinted = ['Manitoba', '07/31/2024'];
+/** A typed answer that no paper has a place for. */
+const unprinted = ['Manitoba'];
 
 /** Typed answers that only papers for applicants in the United States have places for. */
 const printedInUS = [

@@ -106,6 +106,7 @@ export const LandmarkNames = [
   'alien_last_arrival_paroled_as',
   'alien_last_arrival_place',
   'alien_last_arrival_state',
+  'alien_last_arrival_stay_until',
   'alien_last_arrival_was_admitted',
   'alien_last_arrival_was_paroled',
   'alien_last_arrival_without_admission',

@@ -154,6 +154,7 @@ function lastEntryRows(cards: Cards): Rows {
     alien_i94_number: entry.i94Num,
     ...newestI94Rows(entry),
     alien_last_arrival_class: classOfArrival(entry),
+    alien_last_arrival_stay_until: endOfStayAtArrival(entry),
     alien_current_immigration_status_i485: entry.currentStatus,
     alien_current_immigration_status_expiration: endOfCurrentStatus(entry),
     alien_current_immigration_status_i765: isLeafyNull(entry.currentStatus)
@@ -171,8 +172,11 @@ const newestI94Rows = (entry: Card<'LastEntry'>): Rows =>
     ? { alien_i94_class_of_admission: entry.currentStatus, alien_i94_expiration_date: endOfCurrentStatus(entry) }
     : {
         alien_i94_class_of_admission: entry.i94ImmigrationStatus,
-        alien_i94_expiration_date: isYes(entry.i94ExpirationDs) ? 'D/S' : entry.i94Expiration,
+        alien_i94_expiration_date: endOfStayAtArrival(entry),
       };
+
+const endOfStayAtArrival = (entry: Card<'LastEntry'>): Datum =>
+  isYes(entry.i94ExpirationDs) ? 'D/S' : entry.i94Expiration;
 
 const endOfCurrentStatus = (entry: Card<'LastEntry'>): Datum =>
   isYes(entry.currentStatusExpirationDS) ? 'D/S' : entry.currentStatusExpiration;
@@ -205,6 +209,7 @@ function passportAbroadRows(cards: Cards): Rows {
     alien_passport_expiration_date: numbers.abroadAlienPassportExpiration,
     alien_i94_class_of_admission: blank,
     alien_last_arrival_class: blank,
+    alien_last_arrival_stay_until: blank,
     alien_i94_name: blank,
     alien_last_arrival_date: blank,
     alien_i94_expiration_date: blank,
