@@ -21,7 +21,7 @@ const earlier = <Key extends keyof Card<'PrevGreenCardApp'>>(subject: string, qu
 const [proceedings, noProceedings] = earlier('Immigration proceedings', 'yesNoProceeding');
 const [immigrantVisa] = earlier('Immigrant visa asked for abroad', 'yesNoImmigrantVisa');
 const [greenCardApplication, noGreenCardApplication] = earlier(
-  'Earlier green card application',
+  'Earlier Green Card application',
   'yesNoPreviouslyAppliedForGreenCard',
 );
 const [greenCardTakenBack] = earlier('Green card taken back', 'yesNoPreviouslyHeldGreenCard');
@@ -211,7 +211,7 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
   },
   {
     places: ['I-485 p8 4.5-6'],
-    belongsThere: 'whether there was an earlier green card application, and what became of the green card',
+    belongsThere: 'whether there was an earlier Green Card application, and what became of the Green Card',
     when: [greenCardTakenBack],
     yet: [noGreenCardApplication],
   },
@@ -339,7 +339,7 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
   },
   {
     places: ['I-130 p1 2.1', 'I-130 p12 9.2', 'I-485 p10 6.5', 'I-864 p2 2.10', 'I-864 p12 11.2'],
-    belongsThere: 'the A-Number of the sponsor. The green card calls it "USCIS#"',
+    belongsThere: 'the A-Number of the sponsor. The Green Card calls it "USCIS#"',
     when: [residentWithoutNumber],
   },
   {

@@ -144,7 +144,7 @@ export const moneyRows: readonly OpenPlaceRow[] = [
   unfiledYear('c', 'thirdYearReason'),
   {
     places: ['I-485 p18 9.56', 'I-485 p19 9.56'],
-    belongsThere: 'a tick at the reason why the public charge ground of inadmissibility does not apply',
+    belongsThere: 'a tick in the box that says why the applicant is exempt from the public charge ground',
     when: [notSubject],
   },
   {

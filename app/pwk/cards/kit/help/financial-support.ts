@@ -52,7 +52,7 @@ export const financialSupport = {
         of two ways:</p>
       <ul>
         <li>file last year’s return first, and use it, or</li>
-        <li>use the return of the year before that, and have the new one ready in case USCIS asks for it. After an extension, add a copy of Form 4868 to your documents.</li>
+        <li>use the return of the year before that, and have the new one ready in case USCIS asks for it. After an extension, also send a copy of Form 4868.</li>
       </ul>
       ${source(link(otherPages.affidavitRules, '8 CFR Section 213a.2'), ownSuggestion)}`,
   },
