@@ -78,6 +78,12 @@ export function isBefore(a: Leaf<MyDate>, b: Leaf<MyDate>): boolean {
   return first !== null && second !== null && MyDate.Compare(first, second) < 0;
 }
 
+/** Many remember only the month. */
+export function isMonthsBefore(a: Leaf<MyDate>, b: Leaf<MyDate>): boolean {
+  const [first, second] = [dateOf(a), dateOf(b)];
+  return first !== null && second !== null && MyDate.Compare(first, { ...second, day: 1 }) < 0;
+}
+
 /** What has begun and has no end goes on, also where nobody has ticked that. */
 export const goesOn = (start: Leaf<MyDate>, end: Leaf<MyDate>, isCurrent: Leaf<MyBoolean> = noAnswer): boolean =>
   isYes(isCurrent) || (dateOf(start) !== null && dateOf(end) === null);

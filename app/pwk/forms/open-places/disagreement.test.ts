@@ -183,7 +183,7 @@ test.each<[string, Changes, string[], Flags?]>([
   ],
   [
     'a sponsor born abroad, and a citizen by birth here',
-    { UsCitizenshipComponent: { citizenshipChannel: 'Birth in the U.S.' } },
+    { UsCitizenshipComponent: { citizenshipChannel: 'Birth in the U.S.', yesNoCertificate: no } },
     ['I-130 Page 3, Part 2, Item 37'],
   ],
   [
@@ -243,6 +243,107 @@ test.each<[string, Changes, string[], Flags?]>([
     { AlienChildrenComponent: {}, HouseholdSizeComponent: { yesNoChildren: no } },
     ['I-864 Page 5, Part 5, Items 4 and 8'],
   ],
+  [
+    'an admission as a student, and an I-94 of a visitor',
+    { LastEntryComponent: { i94ImmigrationStatus: 'B2 - TEMPORARY VISITOR FOR PLEASURE', admittedStatus: 'student' } },
+    ['I-485 Page 2, Part 1, Item 11'],
+  ],
+  [
+    'the wife of a worker, who works herself',
+    {
+      LastEntryComponent: {
+        ...{ i94ImmigrationStatus: 'H4 - SPOUSE/CHILD OF H-1, H-2, H-3', yesNoStatusChange: no },
+        ...{ currentStatusExpiration: date(2028, 1, 1) },
+      },
+      WorkAuthComponent: { yesNoPrevAuth: no },
+    },
+    ['I-485 Page 14, Part 9, Items 12-13'],
+  ],
+  [
+    'a student without a school',
+    {
+      LastEntryComponent: {
+        ...{
+          i94ImmigrationStatus: 'F1 - STUDENT - ACADEMIC',
+          admittedStatus: 'student',
+          dateOfLastEntry: date(2023, 8, 1),
+        },
+        ...{ yesNoStatusChange: no, currentStatusExpirationDS: true },
+      },
+      FiveYearSchoolComponent: { hadNoEducation: true },
+    },
+    ['I-485 Page 14, Part 9, Item 13'],
+  ],
+  [
+    'somebody who waits for asylum',
+    { LastEntryComponent: { currentStatus: 'Asylum pending' } },
+    ['I-485 Page 14, Part 9, Item 18'],
+  ],
+  [
+    'a police officer who then sold marijuana',
+    {
+      EmploymentAbroadComponent: { occupation: 'Police officer' },
+      FiveYearEmploymentComponent: { jobs: [job('Cannabis Corner', 2022, null), job('Old Navy', 2019, 2021)] },
+    },
+    ['I-485 Page 15, Part 9, Items 26-27', 'I-485 Page 16, Part 9, Item 43.a, and Page 17, Part 9, Item 50'],
+  ],
+  [
+    'a member of a party',
+    { OrganizationComponent: { orgs: [{ orgName: 'Communist Party of Vietnam' }] as never } },
+    ['I-485 Page 17, Part 9, Item 52'],
+  ],
+  [
+    'a departure that has passed',
+    { TravelAuthComponent: { departureDate: date(2026, 9, 1) } },
+    ['I-131 Page 10, Part 7, Item 1'],
+  ],
+  [
+    'a life on food stamps, and no benefits',
+    {
+      UnemploymentComponent: { unemployments: [{ sourceOfSupport: 'SNAP, my sister' } as never] },
+      PublicCharge2022Component: { yesNoEverReceivedBenefits: no },
+    },
+    ['I-485 Pages 19-20, Part 9, Items 63-64'],
+  ],
+  [
+    'a wedding here, and an applicant who was never here',
+    { I94NumberComponent: { yesNoEverInUs: no }, AddressTogetherComponent: { neverLivedTogether: true } },
+    ['I-130 Page 7, Part 4, Item 45'],
+    abroad,
+  ],
+  [
+    'a home together for longer than either has lived there',
+    { AddressTogetherComponent: { liveTogetherStartDate: date(2019, 7, 1) } },
+    ['I-130 Page 8, Part 4, Item 60.a'],
+  ],
+  [
+    'one home, and a life together that has ended',
+    { AddressTogetherComponent: { isCurrentLiveTogetherAddress: false, liveTogetherEndDate: date(2025, 1, 1) } },
+    [livedTogether],
+  ],
+  [
+    'a birth certificate taken for one of citizenship',
+    {
+      SponsorBasicInfoComponent: { countryOfBirth: 'USA' },
+      UsCitizenshipComponent: { citizenshipChannel: 'Birth in the U.S.', yesNoCertificate: yes },
+    },
+    ['I-130 Page 3, Part 2, Items 38-39.c'],
+  ],
+  [
+    'a resident admitted as a wife, and not through marriage',
+    { UsCitizenshipComponent: { lprClassOfAdmission: 'CR-1' } },
+    ['I-130 Page 4, Part 2, Item 41'],
+    resident,
+  ],
+  [
+    'a naturalized sponsor without an A-Number',
+    { UsCitizenshipComponent: { currentANum: null } },
+    [
+      'I-130 Page 1, Part 2, Item 1, and Page 12, Part 9, Item 2',
+      'I-485 Page 10, Part 6, Item 5',
+      'I-864 Page 2, Part 2, Item 10, and Page 12, Part 11, Item 2',
+    ],
+  ],
 ])('%s: the forms swear to neither answer', (_, changes, expected, flags) => {
   expect(open(changes, flags).sort()).toEqual(expected.sort());
 });
@@ -299,6 +400,7 @@ test.each<[string, Changes, Flags?]>([
     'an applicant who was never here and moved last year',
     {
       I94NumberComponent: { yesNoEverInUs: no, currentANum: null, yesNoOtherANums: no },
+      CurrentMarriageComponent: { countryOfMarriage: 'Brazil' },
       CurrentAddressOutsideUsComponent: { moveInDate: date(2026, 1, 1) },
       FiveYearAddressComponent: { prevAddresses: [stay('Rua B', 2010, 2025, true)] },
       FiveYearEmploymentComponent: { jobs: [job('A', 2018, null, true)] },

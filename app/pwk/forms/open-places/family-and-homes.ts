@@ -4,8 +4,20 @@ import type { MyDate } from '../../model/values/my-date';
 import type { Name } from '../../model/values/name';
 import { activityTimeline } from '../mapping/activity-timeline';
 import { applicantHistory } from '../mapping/applicant-history';
-import { type Cards, dateOf, isAnswered, isBefore, isFilledIn, isNo, isYes } from '../mapping/cards';
-import { applicantHome, isPoBox, isSameAddress, sponsorHome } from '../mapping/homes';
+import {
+  type Card,
+  type Cards,
+  dateOf,
+  hasEnded,
+  isAnswered,
+  isBefore,
+  isFilledIn,
+  isMonthsBefore,
+  isNo,
+  isYes,
+  valueOf,
+} from '../mapping/cards';
+import { applicantHome, isPoBox, isSameAddress, isUsPlace, sponsorHome } from '../mapping/homes';
 import { isCurrent, withCurrentJob } from '../mapping/jobs';
 import { sponsorHistory } from '../mapping/sponsor';
 import { answersTo, said, type OpenPlaceRow } from './row';
@@ -62,32 +74,44 @@ const [, sponsorNeverMarriedBefore] = answersTo(
   "Sponsor's earlier marriages",
   (card) => card.yesNoPrevMarriages,
 );
-const [residentThroughMarriage] = answersTo(
+const [residentThroughMarriage, residentWithoutMarriage] = answersTo(
   'UsCitizenship',
   'Resident through marriage',
   (card) => card.yesNoLprThroughMarriage,
 );
-const [, noCertificate] = answersTo('UsCitizenship', 'Certificate of citizenship', (card) => card.yesNoCertificate);
+const [certificate, noCertificate] = answersTo(
+  'UsCitizenship',
+  'Certificate of citizenship',
+  (card) => card.yesNoCertificate,
+);
 const residentWithCertificate = said(
   'UsCitizenship',
   'Certificate of citizenship: Yes',
   ({ yesNoCertificate }, _, { sponsorIsCitizen }) => !sponsorIsCitizen && isYes(yesNoCertificate),
 );
-const citizenThrough = (words: string, source: 'birth' | 'naturalization') =>
-  said(
-    'UsCitizenship',
-    words,
-    ({ citizenshipChannel: channel }) =>
-      channel.applicable !== false && !isLeafyNull(channel) && channel.format() === source,
-  );
-const naturalized = citizenThrough('Citizen through naturalization', 'naturalization');
-const citizenByBirth = citizenThrough('Citizen through birth in the U.S.', 'birth');
-const usPlaces =
-  /^(usa?|u\.s\.(a\.)?|america|puerto rico|guam)$|united states|virgin islands|american samoa|northern mariana/i;
+const isCitizenThrough = ({ citizenshipChannel: channel }: Card<'UsCitizenship'>, source: 'birth' | 'naturalization') =>
+  channel.applicable !== false && !isLeafyNull(channel) && channel.format() === source;
+const naturalized = said('UsCitizenship', 'Citizen through naturalization', (card) =>
+  isCitizenThrough(card, 'naturalization'),
+);
+const citizenByBirth = said('UsCitizenship', 'Citizen through birth in the U.S.', (card) =>
+  isCitizenThrough(card, 'birth'),
+);
 const bornAbroad = said(
   'SponsorBasicInfo',
   'Born in another country',
-  ({ countryOfBirth }) => !isLeafyNull(countryOfBirth) && !usPlaces.test(countryOfBirth.content.trim()),
+  ({ countryOfBirth }) => !isLeafyNull(countryOfBirth) && !isUsPlace(valueOf(countryOfBirth)),
+);
+/** Everybody who is or was a resident has one. */
+const residentWithoutNumber = said(
+  'UsCitizenship',
+  "Sponsor's A-Number: none",
+  (card, _, { sponsorIsCitizen }) =>
+    (!sponsorIsCitizen || isCitizenThrough(card, 'naturalization')) && isLeafyNull(card.currentANum),
+);
+/** Codes of husbands and wives, and of fiancé(e)s who have married. */
+const admittedAsSpouse = said('UsCitizenship', 'Class of admission: a husband or wife', ({ lprClassOfAdmission }) =>
+  /^\s*([CI]R|[CF][2X]|[CI]F)\W?[16]\b/i.test(valueOf(lprClassOfAdmission) ?? ''),
 );
 
 const isRecent = (moveIn: Leaf<MyDate>) => {
@@ -136,6 +160,21 @@ const oneHome = said(
   'SponsorResidentialAddress',
   'The same home',
   (_, cards, bundle) => !!liveInOneHome(cards, bundle),
+);
+
+const movedInLater = (
+  card: 'ResidentialAddress' | 'CurrentAddressOutsideUs' | 'SponsorResidentialAddress',
+  who: string,
+) =>
+  said(
+    card,
+    `${who} moved in later`,
+    ({ moveInDate }, cards, { alienIsInUs }) =>
+      (card !== 'CurrentAddressOutsideUs' || !alienIsInUs) &&
+      isMonthsBefore(cards('AddressTogether').liveTogetherStartDate, moveInDate),
+  );
+const noMoreTogether = said('AddressTogether', 'Not living together any more', (home) =>
+  hasEnded(home.liveTogetherEndDate),
 );
 
 const noJob = said('FiveYearEmployment', 'Jobs in the last five years: none', ({ hadNoJob }) => isYes(hadNoJob));
@@ -229,11 +268,27 @@ export const familyAndHomeRows: readonly OpenPlaceRow[] = [
     when: [naturalized],
     yet: [noCertificate],
   },
-
   {
     places: ['I-130 p3 2.38-39.c'],
     belongsThere: 'whether there is such a certificate. Only citizens have one',
     when: [residentWithCertificate],
+  },
+  {
+    places: ['I-130 p3 2.38-39.c'],
+    belongsThere: 'whether there is such a certificate. A birth certificate is none',
+    when: [citizenByBirth],
+    yet: [certificate],
+  },
+  {
+    places: ['I-130 p4 2.41'],
+    belongsThere: 'whether the sponsor became a resident through marriage',
+    when: [admittedAsSpouse],
+    yet: [residentWithoutMarriage],
+  },
+  {
+    places: ['I-130 p1 2.1', 'I-130 p12 9.2', 'I-485 p10 6.5', 'I-864 p2 2.10', 'I-864 p12 11.2'],
+    belongsThere: 'the A-Number of the sponsor. It is on the Green Card ("USCIS#") and on a naturalization certificate',
+    when: [residentWithoutNumber],
   },
 
   {
@@ -273,8 +328,18 @@ export const familyAndHomeRows: readonly OpenPlaceRow[] = [
   {
     places: ['I-130 p8 4.59.a-60.b'],
     belongsThere: 'the last address where you lived together, and its dates',
-    when: [neverTogether],
+    when: [neverTogether, noMoreTogether],
     yet: [oneHome],
+  },
+  {
+    places: ['I-130 p8 4.60.a'],
+    belongsThere: 'since when you have lived together at that address',
+    when: [liveTogether],
+    yet: [
+      movedInLater('ResidentialAddress', 'Applicant'),
+      movedInLater('CurrentAddressOutsideUs', 'Applicant'),
+      movedInLater('SponsorResidentialAddress', 'Sponsor'),
+    ],
   },
 
   {

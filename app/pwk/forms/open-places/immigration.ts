@@ -1,20 +1,37 @@
 import { isLeafyNull, type Leaf } from '../../model/answer-value';
-import { isPast } from '../../model/calendar-date';
-import { MyDate } from '../../model/values/my-date';
+import { isYearsAgo } from '../../model/calendar-date';
+import type { MyDate } from '../../model/values/my-date';
 import type { FormBundle } from '../form-bundle';
+import { noAnswer } from '../landmark-mapper';
 import { cameWithoutAdmission } from '../mapping/applicant';
-import { type Card, type Cards, dateOf, isBefore, isFilledIn, isInUs, isNo, isYes, valueOf } from '../mapping/cards';
+import {
+  type Card,
+  type Cards,
+  dateOf,
+  hasEnded,
+  isBefore,
+  isFilledIn,
+  isInUs,
+  isMonthsBefore,
+  isNo,
+  isYes,
+  valueOf,
+} from '../mapping/cards';
+import { isUsPlace } from '../mapping/homes';
 import type { PlaceName } from './places';
+import {
+  conduct,
+  crimes,
+  history,
+  noCrimes,
+  noHistory,
+  noRemoval,
+  noViolations,
+  removal,
+  security,
+  violations,
+} from './question-lists';
 import { answersTo, said, type OpenPlaceRow, type Said } from './row';
-
-const questionList = (list: 1 | 2 | 3 | 5 | 6 | 7, subject: string) =>
-  answersTo(`QuestionList${list}`, `Questions on ${subject}`, (card) => card.yesNoTheList);
-const [history, noHistory] = questionList(1, 'immigration history');
-const [crimes, noCrimes] = questionList(2, 'crimes');
-const [security] = questionList(3, 'security');
-const [violations, noViolations] = questionList(5, 'illegal entries');
-const [removal, noRemoval] = questionList(6, 'removal and unlawful presence');
-const [conduct] = questionList(7, 'other conduct');
 
 const earlier = <Key extends keyof Card<'PrevGreenCardApp'>>(subject: string, question: Key) =>
   answersTo('PrevGreenCardApp', subject, (card) => card[question]);
@@ -88,12 +105,12 @@ const paroled = said(
   'Paroled at the last arrival',
   ({ admitOrParole }) => !isLeafyNull(admitOrParole) && admitOrParole.wasParoled,
 );
-const stayHasEnded = said('LastEntry', 'The status or stay has ended', (entry) => {
-  if (isYes(entry.currentStatusExpirationDS)) return false;
-  const endOfStay = isYes(entry.yesNoStatusChange) ? null : dateOf(entry.i94Expiration);
-  const end = dateOf(entry.currentStatusExpiration) ?? endOfStay;
-  return end !== null && isPast(end);
-});
+function endOfStay(entry: Entry): Leaf<MyDate> {
+  if (isYes(entry.currentStatusExpirationDS)) return noAnswer;
+  const isKnown = dateOf(entry.currentStatusExpiration) || isYes(entry.yesNoStatusChange);
+  return isKnown ? entry.currentStatusExpiration : entry.i94Expiration;
+}
+const stayHasEnded = said('LastEntry', 'The status or stay has ended', (entry) => hasEnded(endOfStay(entry)));
 const unnamedStatus = said(
   'LastEntry',
   'Current status: changed, but not named',
@@ -105,11 +122,6 @@ const [otherANumber] = answersTo('I94Number', 'Another A-Number', (card) => card
 const noANumber = said('I94Number', 'A-Number: none', ({ currentANum }) => !isFilledIn(currentANum));
 const [workPermit] = answersTo('WorkAuth', 'Earlier Form I-765', (card) => card.yesNoPrevAuth);
 
-const residentWithoutNumber = said(
-  'UsCitizenship',
-  "Sponsor's A-Number: none",
-  ({ currentANum }, _, { sponsorIsCitizen }) => !sponsorIsCitizen && isLeafyNull(currentANum),
-);
 const noPassportNumber = said(
   'I94Number',
   'Passport number: none',
@@ -127,25 +139,56 @@ const receipt = (words: string, key: keyof Card<'I130Receipt'>) =>
 const noReceiptNumber = receipt('Receipt number of Form I-130: none', 'i130ReceiptNum');
 const noPriorityDate = receipt('Priority date of Form I-130: none', 'i130PriorityDate');
 
-/** Nobody works as a visitor, or without a status, unless a work permit was asked for. */
+/** Visitors, the family of workers and students, and people without a status work only with a work permit. */
 const jobWithoutPermission = said('FiveYearEmployment', 'A job in the United States', ({ jobs }, cards) => {
   const entry = cards('LastEntry');
-  const isVisitor = /^(B[12]|G[BT]|W[BT]) /.test(classOf(entry)) && !isYes(entry.yesNoStatusChange);
+  const neverAllowed = /^(B[12]|F2|G[BT]|H4|J2S?|M2|O3|P4|R2|TD|W[BT]) /.test(classOf(entry));
+  const needsPermit = cameWithoutAdmission(entry) || (neverAllowed && !isYes(entry.yesNoStatusChange));
+  const since = needsPermit ? entry.dateOfLastEntry : endOfStay(entry);
   return (
-    (isVisitor || cameWithoutAdmission(entry)) &&
+    (needsPermit || hasEnded(since)) &&
     !isYes(cards('WorkAuth').yesNoPrevAuth) &&
-    jobs.some((job) => isInUs(job.employerAddress) && !isBefore(job.jobEndDate, entry.dateOfLastEntry))
+    jobs.some((job) => isInUs(job.employerAddress) && !isBefore(job.jobEndDate, since))
   );
 });
+
+/** Who was admitted in the last five years for what they then did not do. */
+const cameInVain = (entry: Entry, classes: RegExp) => {
+  const arrival = dateOf(entry.dateOfLastEntry);
+  return arrival !== null && !isYearsAgo(arrival, 5) && classes.test(classOf(entry));
+};
+const studentWithoutSchool = said(
+  'FiveYearSchool',
+  'A student, but no school',
+  ({ hadNoEducation }, cards) => isYes(hadNoEducation) && cameInVain(cards('LastEntry'), /^[FM]1 /),
+);
+const workerWithoutJob = said(
+  'FiveYearEmployment',
+  'Admitted to work, but no job',
+  ({ hadNoJob }, cards) => isYes(hadNoJob) && cameInVain(cards('LastEntry'), /^(E3|H1B|H2[AB]|H3|L1[AB]?|R1|TN[12]?) /),
+);
+
+const askedForAsylum = said(
+  'LastEntry',
+  'Asylum',
+  (entry) => /^ASD? /.test(classOf(entry)) || /\basyl/i.test(valueOf(entry.currentStatus) ?? ''),
+);
+
+const admittedAs = (words: string, pattern: RegExp) =>
+  said('LastEntry', `Admitted as a ${words}`, ({ admittedStatus }) => pattern.test(valueOf(admittedStatus) ?? ''));
+const admittedAsVisitor = admittedAs('visitor', /^(?!.*exchange).*\b(visitor|tourist)\b/i);
+const admittedAsStudent = admittedAs('student', /\bstudent\b/i);
+const i94NoVisitor = i94('not a visitor', /^(?!B|G[BT]|W[BT])\S/);
+const i94NoStudent = i94('not a student', /^(?![FJM]\d)\S/);
+
+const travelIsPast = said('TravelAuth', 'Date of departure: past', ({ departureDate }) => hasEnded(departureDate));
 
 const [firstArrival] = answersTo('LastEntry', 'First time in the U.S.', (entry) => entry.yesNoLastArrivalWasFirstTime);
 const [, neverHere] = answersTo('I94Number', 'Ever in the U.S.', (card) => card.yesNoEverInUs);
 
-/** Before the month of the last arrival, as many remember only the month; for an applicant abroad, ever. */
-const wasBefore = (start: Leaf<MyDate>, cards: Cards, { alienIsInUs }: FormBundle) => {
-  const [begun, arrived] = [dateOf(start), dateOf(cards('LastEntry').dateOfLastEntry)];
-  return !alienIsInUs || Boolean(begun && arrived && MyDate.Compare(begun, { ...arrived, day: 1 }) < 0);
-};
+/** Before the last arrival; for an applicant abroad, ever. */
+const wasBefore = (start: Leaf<MyDate>, cards: Cards, { alienIsInUs }: FormBundle) =>
+  !alienIsInUs || isMonthsBefore(start, cards('LastEntry').dateOfLastEntry);
 const earlierStays = [
   said('ResidentialAddress', "Today's home: since before the last arrival", ({ moveInDate }, cards, bundle) =>
     wasBefore(moveInDate, cards, bundle),
@@ -161,6 +204,15 @@ const earlierStays = [
     'Lived together in the U.S. before',
     (home, cards, bundle) => isInUs(home.lastTogetherAddress) && wasBefore(home.liveTogetherStartDate, cards, bundle),
   ),
+  // Utah weds couples by video, and Montana soldiers by proxy.
+  said(
+    'CurrentMarriage',
+    'The wedding was in the United States',
+    ({ dateOfMarriage, countryOfMarriage, stateOfMarriage }, cards, bundle) =>
+      isUsPlace(valueOf(countryOfMarriage)) &&
+      !/^(UT|MT)$/.test(valueOf(stateOfMarriage) ?? '') &&
+      wasBefore(dateOfMarriage, cards, bundle),
+  ),
 ];
 
 /** A card asks once for a whole list of questions: a Yes does not say which of them it answers. */
@@ -171,6 +223,11 @@ const eachOf = (list: Said, ...places: PlaceName[]): OpenPlaceRow => ({
 });
 
 const howTheyCame = { places: ['I-485 p2 1.11'], belongsThere: 'how the applicant came in' } as const;
+
+const admissionClass = {
+  places: ['I-485 p2 1.11 Admitted'],
+  belongsThere: 'the status in which the applicant was admitted, as on Form I-94',
+} as const;
 
 const headsOfI485 = Array.from({ length: 24 }, (_, index): PlaceName => `I-485 p${index + 1} A-Number`);
 
@@ -231,7 +288,16 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
   {
     places: ['I-485 p14 9.13'],
     belongsThere: 'whether the terms of a status were broken, such as by staying too long',
-    when: [barBrokenTerms, barNoStatus, barLostStatus, notInspected, stayHasEnded],
+    when: [
+      ...[barBrokenTerms, barNoStatus, barLostStatus, notInspected, stayHasEnded],
+      ...[studentWithoutSchool, workerWithoutJob],
+    ],
+    yet: [noHistory],
+  },
+  {
+    places: ['I-485 p14 9.18'],
+    belongsThere: 'whether the applicant ever asked for protection. An application for asylum (Form I-589) counts',
+    when: [askedForAsylum],
     yet: [noHistory],
   },
   {
@@ -255,6 +321,8 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
   { ...howTheyCame, when: [barNoAdmission, i94NoInspection], yet: [admitted, paroled] },
   { ...howTheyCame, when: [i94Parole], yet: [admitted, notInspected] },
   { ...howTheyCame, when: [i94Admission], yet: [paroled, notInspected] },
+  { ...admissionClass, when: [admittedAsVisitor], yet: [i94NoVisitor] },
+  { ...admissionClass, when: [admittedAsStudent], yet: [i94NoStudent] },
   {
     places: ['I-130 p7 4.46.a', 'I-131 p5 2.12', 'I-765 p3 2.24'],
     belongsThere: 'the status at the last arrival. Write "no lawful status" if there was none',
@@ -310,6 +378,11 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
     yet: [noRefugee],
   },
   {
+    places: ['I-131 p10 7.1'],
+    belongsThere: 'the day of the departure, which is still to come',
+    when: [travelIsPast],
+  },
+  {
     places: ['I-131 p7 4.2.b-2.c'],
     belongsThere: 'the date of the last Reentry Permit or Refugee Travel Document, and what became of it',
     when: [reentryPermit],
@@ -334,13 +407,11 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
       'I-864 p3 3.5',
     ],
     belongsThere: 'the A-Number. Work permits call it "USCIS#"',
-    when: [otherANumber, workPermit, paroleDocument, proceedings, greenCardApplication, greenCardTakenBack],
+    when: [
+      ...[otherANumber, workPermit, paroleDocument, askedForAsylum],
+      ...[proceedings, greenCardApplication, greenCardTakenBack],
+    ],
     yet: [noANumber],
-  },
-  {
-    places: ['I-130 p1 2.1', 'I-130 p12 9.2', 'I-485 p10 6.5', 'I-864 p2 2.10', 'I-864 p12 11.2'],
-    belongsThere: 'the A-Number of the sponsor. The Green Card calls it "USCIS#"',
-    when: [residentWithoutNumber],
   },
   {
     places: ['I-130 p7 4.47-48'],

@@ -2,7 +2,17 @@ import { isLeafyNull } from '../../model/answer-value';
 import { getLastDueTaxYear, isYearsAgo } from '../../model/calendar-date';
 import { PublicChargeIncomeOptions } from '../../model/public-charge-options';
 import { RadioButtonValues } from '../../model/radio-button-values';
-import { dateOf, isAnswered, isBefore, isFilledIn, isForeign, isNo, isYes, valueOf } from '../mapping/cards';
+import {
+  type Cards,
+  dateOf,
+  isAnswered,
+  isBefore,
+  isFilledIn,
+  isForeign,
+  isNo,
+  isYes,
+  valueOf,
+} from '../mapping/cards';
 import { applicantHome, isSameAddress, sponsorHome } from '../mapping/homes';
 import { answersTo, said, type OpenPlaceRow } from './row';
 
@@ -31,12 +41,34 @@ const unknownHousehold = said('HouseholdSize', 'Household: not complete', (card)
     ] as const
   ).some(([question, count]) => !isAnswered(question) || (isYes(question) && isLeafyNull(count))),
 );
-const [, noDependentChildren] = answersTo('HouseholdSize', "Sponsor's children under 21", (card) => card.yesNoChildren);
-const childOfTheMarriage = said('AlienChildren', 'A child born in the marriage', ({ children }, cards) =>
-  children.some(({ childBirthDate }) => {
+const childrenOfTheMarriage = (cards: Cards): number =>
+  cards('AlienChildren').children.filter(({ childBirthDate }) => {
     const birth = dateOf(childBirthDate);
     return birth && !isYearsAgo(birth, 21) && isBefore(cards('CurrentMarriage').dateOfMarriage, childBirthDate);
-  }),
+  }).length;
+const childOfTheMarriage = said(
+  'AlienChildren',
+  'Children born in the marriage',
+  (_, cards) => childrenOfTheMarriage(cards) > 0,
+);
+const fewerDependentChildren = said(
+  'HouseholdSize',
+  "Sponsor's children under 21: fewer",
+  ({ yesNoChildren, numOfChildren }, cards) =>
+    (isNo(yesNoChildren) ? 0 : (valueOf(numOfChildren) ?? Infinity)) < childrenOfTheMarriage(cards),
+);
+
+const paidByBenefits = said('Unemployment', 'Lived on public benefits', ({ unemployments }) =>
+  unemployments.some(({ sourceOfSupport }) =>
+    /\b(food stamps?|snap|ssi|tanf|welfare|public (assistance|benefits?)|general assistance)\b/i.test(
+      valueOf(sourceOfSupport) ?? '',
+    ),
+  ),
+);
+const [, noBenefits] = answersTo(
+  'PublicCharge2022',
+  'Public benefits ever received',
+  (card) => card.yesNoEverReceivedBenefits,
 );
 
 /** The form shows the two years before the last one only if their returns are filed, too. */
@@ -104,7 +136,7 @@ export const moneyRows: readonly OpenPlaceRow[] = [
     places: ['I-864 p5 5.4', 'I-864 p5 5.8'],
     belongsThere: 'the number of dependent children, and the household size',
     when: [childOfTheMarriage],
-    yet: [noDependentChildren],
+    yet: [fewerDependentChildren],
   },
   {
     places: ['I-864 p5 5.4-6', 'I-864 p5 5.8'],
@@ -152,6 +184,12 @@ export const moneyRows: readonly OpenPlaceRow[] = [
     belongsThere: 'the income of your household, with that of the sponsor if you live together',
     when: [sponsorEarnsMore],
     yet: [householdIncome],
+  },
+  {
+    places: ['I-485 p19 9.63', 'I-485 p20 9.64'],
+    belongsThere: 'whether the applicant ever received such public benefits, and each of them',
+    when: [paidByBenefits],
+    yet: [noBenefits],
   },
   {
     places: ["G-1450 p1 Card Holder's Billing Address"],

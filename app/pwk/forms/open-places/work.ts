@@ -1,0 +1,52 @@
+import type { Leaf } from '../../model/answer-value';
+import type { Atom } from '../../model/values/atom';
+import { valueOf } from '../mapping/cards';
+import { noCrimes, noSecurity } from './question-lists';
+import { said, type OpenPlaceRow } from './row';
+
+const speaksOf = (pattern: RegExp, ...answers: Leaf<Atom>[]): boolean =>
+  answers.some((answer) => pattern.test(valueOf(answer) ?? ''));
+
+const workedWith = (words: string, pattern: RegExp) => [
+  said('FiveYearEmployment', `A job with ${words}`, ({ jobs }) =>
+    jobs.some(({ employerName, occupation }) => speaksOf(pattern, employerName, occupation)),
+  ),
+  said('EmploymentAbroad', `A job abroad with ${words}`, ({ employerName, occupation }) =>
+    speaksOf(pattern, employerName, occupation),
+  ),
+];
+const memberOf = (words: string, pattern: RegExp) =>
+  said('Organization', `A member of ${words}`, ({ orgs }) => orgs.some(({ orgName }) => speaksOf(pattern, orgName)));
+
+/** Neither the Salvation Army nor Old Navy. */
+const armed = /(?<!salvation )\barmy\b|(?<!old )\bnavy\b|\b(air force|armed forces|military|soldier|militia|police)/i;
+
+/** Jobs and groups that a No to a whole list of questions would deny. */
+export const workRows: readonly OpenPlaceRow[] = [
+  {
+    places: ['I-485 p15 9.26-27'],
+    belongsThere:
+      'whether a drug law was ever broken. Talk to a lawyer first: marijuana counts, wherever it is allowed',
+    when: workedWith('marijuana', /cannabis|marijuana/i),
+    yet: [noCrimes],
+  },
+  {
+    places: ['I-485 p16 9.43.a', 'I-485 p17 9.50'],
+    belongsThere:
+      'whether there was training with weapons, or work for the military or the police. Explain a Yes in Part 14',
+    when: [...workedWith('the military or the police', armed), memberOf('the military or the police', armed)],
+    yet: [noSecurity],
+  },
+  {
+    places: ['I-485 p17 9.48'],
+    belongsThere: 'whether there was work in a place where people are detained. Explain a Yes in Part 14',
+    when: workedWith('a prison', /\b(prison|jail|detention|correctional)\b/i),
+    yet: [noSecurity],
+  },
+  {
+    places: ['I-485 p17 9.52'],
+    belongsThere: 'whether the applicant was ever in or near such a party. Explain a Yes in Part 14',
+    when: [memberOf('a Communist group', /communis|komsomol|young pioneers/i)],
+    yet: [noSecurity],
+  },
+];
