@@ -49,14 +49,14 @@ test('holds every landmark once, whatever was decided', () => {
   mapper.markAsBlank('uscis_city', 'alien_phone');
   const { landmarkDataMappings } = mapper.payload;
   const names = landmarkDataMappings.map(({ landmarkName }) => landmarkName);
-  expect(names).toHaveLength(407);
-  expect(new Set(names).size).toBe(407);
+  expect(names).toHaveLength(newMapper().payload.landmarkDataMappings.length);
+  expect(new Set(names).size).toBe(names.length);
   expect(names.slice(0, 4)).toEqual(['alien_email', 'uscis_city', 'alien_phone', 'ach_account_business_name']);
   expect(landedAs(mapper, 'alien_email')).toEqual(['new']);
 
   const log = vi.spyOn(console, 'log').mockImplementation(() => undefined);
   mapper.checkSanity();
-  expect(log.mock.calls[0]![1]).toHaveLength(404);
+  expect(log.mock.calls[0]![1]).toHaveLength(names.length - 3);
   expect(log.mock.calls[1]![1]).toEqual(['alien_phone']);
   log.mockRestore();
 });

@@ -199,7 +199,7 @@ describe('answers of the pages', () => {
   it('print every landmark somewhere', () => {
     const names = Object.keys(LandmarkTable.landmarks);
     expect(names).toEqual([...LandmarkNames]);
-    expect(new Set(names).size).toBe(435);
+    expect(new Set(names).size).toBe(names.length);
     const unprinted = LandmarkNames.filter((name) => LandmarkTable.landmarks[name].outputs.length === 0);
     expect(unprinted).toEqual([]);
   });

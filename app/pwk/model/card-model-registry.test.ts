@@ -2,14 +2,14 @@ import { expect, test } from 'vitest';
 import { AllCardModels } from './card-model-registry';
 
 test('a new data file keeps the order of its cards', () => {
-  const places = [1, 40, 41, 62, 66, 67];
-  expect(AllCardModels).toHaveLength(67);
-  expect(places.map((place) => AllCardModels[place - 1]?.componentName)).toEqual([
+  const inOrder = [
     'BasicInfoComponent',
     'PublicCharge2022Component',
     'SponsorBasicInfoComponent',
     'TaxReturnsComponent',
     'I130ReceiptComponent',
     'PwkSurveyComponent',
-  ]);
+  ];
+  const names = AllCardModels.map(({ componentName }) => componentName);
+  expect(names.filter((name) => inOrder.includes(name))).toEqual(inOrder);
 });

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { FilingFees } from './filing-fees';
 import type { SessionService } from './session-service';
 import { answerCard, storeInMemory } from './store-in-memory';
 
@@ -69,6 +70,6 @@ test('the forms are filled from the live answers and the case', () => {
     alienIsInUs: false,
     sponsorIsCitizen: true,
     cardStash: store.cardStash,
-    fees: { i130: 675, i485: 1440, i131: 630, i765: 260 },
+    fees: FilingFees,
   });
 });

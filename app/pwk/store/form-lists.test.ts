@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { yes } from '../model/testing/stored-answers';
+import { FilingFees } from './filing-fees';
 import type { FormListEntry } from './form-lists';
 import type { SessionService } from './session-service';
 import { answerCard, storeInMemory } from './store-in-memory';
@@ -54,9 +55,9 @@ test('the titles are those of the forms, with names and fees', () => {
   ];
   expect(titles.map(({ formName }) => formName)).toEqual([
     "Form G-1145 - Applicant's E-Notification of Application/Petition Acceptance",
-    'Form G-1450 - Authorization of Credit Card Transactions for Form I-130 for $675',
-    'Form G-1650 - Authorization of ACH Transactions for Form I-130 $675',
-    'Form G-1450 - Authorization of Credit Card Transactions for Form I-131 for $630',
+    `Form G-1450 - Authorization of Credit Card Transactions for Form I-130 for $${FilingFees.i130}`,
+    `Form G-1650 - Authorization of ACH Transactions for Form I-130 $${FilingFees.i130}`,
+    `Form G-1450 - Authorization of Credit Card Transactions for Form I-131 for $${FilingFees.i131}`,
   ]);
   expect(titles[1]!.formNameShort).toBe('Form G-1450 for Form I-130 - Petition for Alien Relative');
   expect(store.sponsorFormsFull[0]!.signAndDateInstruction).toBe(

@@ -1,6 +1,12 @@
 import { expect, test } from 'vitest';
 import { povertyGuidelineIncome } from './poverty-guideline';
 
+const guidelines = {
+  AK: { two: 27_050, more: 7_100 },
+  HI: { two: 24_890, more: 6_530 },
+  other: { two: 21_640, more: 5_680 },
+};
+
 test.each([
   ['CA', true, 4, 33_000],
   ['CA', false, 4, 41_250],
@@ -13,5 +19,5 @@ test.each([
   [null, null, null, null],
   ['CA', false, NaN, null],
 ])('a sponsor in %s, on active duty %s, with %s persons needs %s dollars', (state, military, size, income) => {
-  expect(povertyGuidelineIncome(state, military, size)).toBe(income);
+  expect(povertyGuidelineIncome(state, military, size, guidelines)).toBe(income);
 });

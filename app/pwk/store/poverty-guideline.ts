@@ -11,9 +11,10 @@ export function povertyGuidelineIncome(
   state: string | null,
   military: boolean | null,
   householdSize: number | null,
+  amounts = guidelines,
 ): number | null {
   if (householdSize === null || !(householdSize >= 2)) return null;
-  const { two, more } = state === 'AK' || state === 'HI' ? guidelines[state] : guidelines.other;
+  const { two, more } = state === 'AK' || state === 'HI' ? amounts[state] : amounts.other;
   const due = (amount: number) => (military ? amount : Math.round(amount * 1.25));
   const listed = Math.min(householdSize, largestListed);
   return due(two + (listed - 2) * more) + (householdSize - listed) * due(more);

@@ -1,5 +1,6 @@
 import { FormArray, FormControl, FormGroup } from '@angular/forms';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { CardNames } from './card-models';
 import { PageInMemory } from './page-in-memory';
 import type { SessionService } from './session-service';
 import { storeInMemory } from './store-in-memory';
@@ -142,14 +143,7 @@ test('cards are known by name where they have a model', () => {
 });
 
 test('a new run holds every card, empty, and the summaries show all of them', () => {
-  const names = Object.keys(store.cardStash);
-  expect(names).toHaveLength(69);
-  expect([names[0], names[39], names[40], names.at(-1)]).toEqual([
-    'BasicInfoComponent',
-    'PublicCharge2022Component',
-    'SponsorBasicInfoComponent',
-    'FinalCheckSubmission2Component',
-  ]);
+  expect(Object.keys(store.cardStash)).toEqual([...CardNames, 'FinalCheckComponent', 'FinalCheckSubmission2Component']);
   expect(Object.keys(store.applicantSummary)).toHaveLength(39);
   expect(Object.keys(store.sponsorSummary)).toHaveLength(25);
 });

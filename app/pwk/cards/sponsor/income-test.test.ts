@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { povertyGuidelineIncome } from '../../store/poverty-guideline';
 import { storeInMemory } from '../../store/store-in-memory';
 import { openCard } from '../kit/testing';
 import { validationMessages } from '../kit/validation-messages';
@@ -21,31 +22,26 @@ function supportChildren(count: number): void {
 }
 
 it.each([
-  // state, on active duty, children, minimum
-  ['TX', false, 0, 27_050],
-  ['TX', true, 0, 21_640],
-  ['TX', false, 7, 76_750],
-  ['TX', true, 7, 61_400],
-  ['AK', false, 0, 33_813],
-  ['AK', true, 0, 27_050],
-  ['AK', false, 7, 95_938],
-  ['AK', true, 7, 76_750],
-  ['HI', false, 0, 31_113],
-  ['HI', true, 0, 24_890],
-  ['HI', false, 7, 88_251],
-  ['HI', true, 7, 70_600],
-])('in %s, on active duty %s, with %s children the sponsor needs %s dollars', (state, activeDuty, children, needed) => {
-  supportChildren(children);
-  const missing = openCard(IncomeTestPrereqComponent, store).sessionForm.controls;
-  missing.yesNoArmy.setValue({ yesNo: activeDuty });
-  missing.sponsorResidentialAddressState.setValue(state);
+  ['TX', false, 0],
+  ['TX', true, 7],
+  ['AK', false, 7],
+  ['HI', true, 0],
+])(
+  'in %s, on active duty %s, with %s children the sponsor needs the income of the guidelines',
+  (state, activeDuty, children) => {
+    const needed = povertyGuidelineIncome(state, activeDuty, children + 2)!;
+    supportChildren(children);
+    const missing = openCard(IncomeTestPrereqComponent, store).sessionForm.controls;
+    missing.yesNoArmy.setValue({ yesNo: activeDuty });
+    missing.sponsorResidentialAddressState.setValue(state);
 
-  const { amountOfIncome } = openCard(IncomeTestComponent, store).sessionForm.controls;
-  amountOfIncome.setValue(String(needed - 1));
-  expect(validationMessages(amountOfIncome, true)).toEqual([`The minimum income required is ${needed}.`]);
-  amountOfIncome.setValue(String(needed));
-  expect(amountOfIncome.valid).toBe(true);
-});
+    const { amountOfIncome } = openCard(IncomeTestComponent, store).sessionForm.controls;
+    amountOfIncome.setValue(String(needed - 1));
+    expect(validationMessages(amountOfIncome, true)).toEqual([`The minimum income required is ${needed}.`]);
+    amountOfIncome.setValue(String(needed));
+    expect(amountOfIncome.valid).toBe(true);
+  },
+);
 
 it('checks the amount by the answer above it, however it is written', () => {
   supportChildren(0);

@@ -2,6 +2,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { RadioButtonValues } from '../../model/radio-button-values';
 import { date, name, no, unanswered, yes } from '../../model/testing/stored-answers';
 import { Address } from '../../model/values/address';
+import { FilingFees } from '../../store/filing-fees';
 import { LandmarkMapper } from '../landmark-mapper';
 import { cases, type Changes, type Flags } from '../testing/cases';
 import { fillCase } from '../testing/fill-case';
@@ -358,7 +359,7 @@ describe('which answer goes where', () => {
       'a payment from an account',
       { FilingFeePaymentComponent: { filingFeePaymentMethod: 'ACH' } },
       {
-        payment_authorized_amount_for_i485: '1440',
+        payment_authorized_amount_for_i485: String(FilingFees.i485),
         credit_card_number: null,
         ach_is_business_account: true,
         ach_is_personal_account: false,
