@@ -246,6 +246,19 @@ test.each<[string, Changes, Readonly<Record<string, string>>, Flags?]>([
     },
     { 'i130 6 4.30': 'Stepchild' },
   ],
+  [
+    'a sponsor on active duty, which one card does not know',
+    { SponsorBasicInfoComponent: { yesNoMilitary: yes } },
+    { 'i485 10 6.2': 'x||', 'i864 2 2.12': 'x|' },
+  ],
+  [
+    'a home for more than five years, and an older one',
+    {
+      ResidentialAddressComponent: { moveInDate: date(2015, 1, 1) },
+      FiveYearAddressComponent: { prevAddresses: [stay('Old', 2010, 2015)] },
+    },
+    { 'i130a 1 1.6.a-6.h': 'Old||||N/A|B|WI|5|N/A|N/A|USA', 'i485 4 1.18': expect.stringMatching(/^x\| /) },
+  ],
 ])('swears to %s truly', (_, changes, expected, flags) => {
   const filled = fillBundle(bundleOf(changes, flags));
   expect(Object.fromEntries(Object.keys(expected).map((place) => [place, shownAt(filled, place)]))).toEqual(expected);

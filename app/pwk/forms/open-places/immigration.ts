@@ -409,7 +409,7 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
     belongsThere: 'the A-Number. Work permits call it "USCIS#"',
     when: [
       ...[otherANumber, workPermit, paroleDocument, askedForAsylum],
-      ...[proceedings, greenCardApplication, greenCardTakenBack],
+      ...[proceedings, removalCase, greenCardApplication, greenCardTakenBack],
     ],
     yet: [noANumber],
   },
