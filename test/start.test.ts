@@ -21,7 +21,7 @@ it('opens its own pages without an error', async () => {
   };
   const preview = await app.preview(() =>
     app.page.evaluate((payload) => {
-      window.desktopBridge.sendMessageToMain('print-preview-request', payload as never);
+      void window.desktopBridge.sendMessageToMain('print-preview-request', payload as never);
     }, request),
   );
   await preview.waitForLoadState();

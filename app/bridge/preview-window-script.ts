@@ -11,7 +11,7 @@ export function start(facts: WindowFacts): void {
     onPrintPreview: (handler) => channel.on('print-preview', (request) => handler({}, request)),
     onAnswersChanged: (handler) => channel.on('answers-changed', (formNames) => handler({}, formNames)),
     onCoverLetter: (handler) => channel.on('cover-letter', (request) => handler({}, request)),
-    sendPrintPreviewReady: () => channel.tell('print-preview-ready', {}),
+    sendPrintPreviewReady: () => void channel.tell('print-preview-ready', {}),
   };
   expose({ previewBridge });
 }

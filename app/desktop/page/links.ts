@@ -2,7 +2,7 @@ import type { Channel } from './channel';
 
 /** Hands every link that would leave the page, or open another window, to the host's navigation guard. */
 export function handLinksToHost(channel: Channel): void {
-  const follow = (address: string) => channel.tell('desktop:follow', address);
+  const follow = (address: string) => void channel.tell('desktop:follow', address);
   const hear = (event: MouseEvent) => {
     const link = event.composedPath().find((node) => node instanceof HTMLAnchorElement && node.href);
     if (event.defaultPrevented || !(link instanceof HTMLAnchorElement) || link.hasAttribute('download')) return;

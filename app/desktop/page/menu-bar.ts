@@ -82,7 +82,7 @@ export class MenuBar {
 
   private choose(menu: number, entry: number): void {
     this.leave();
-    this.channel.tell('desktop:menu', { menu, entry });
+    void this.channel.tell('desktop:menu', { menu, entry });
   }
 
   private get titles(): HTMLElement[] {
@@ -155,7 +155,7 @@ export class MenuBar {
         if (!matchesAccelerator(event, entry.accelerator, this.mac)) return;
         if (event.key.startsWith('Arrow') && isText(event.composedPath()[0])) return;
         event.preventDefault();
-        this.channel.tell('desktop:menu', { menu: place, entry: index });
+        void this.channel.tell('desktop:menu', { menu: place, entry: index });
       }),
     );
   }

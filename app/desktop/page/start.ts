@@ -32,7 +32,7 @@ export function startWindow<Asked extends Requests<Asked>, Heard = object>(
     const hotkey = facts.hotkeys.find((key) => matchesAccelerator(event, key, facts.mac));
     const refusedKeys = facts.developerTools ? browserKeys : [...browserKeys, ...developerToolsKeys];
     const refused = refusedKeys.some((key) => matchesAccelerator(event, key, facts.mac));
-    if (hotkey) channel.tell('desktop:hotkey', hotkey);
+    if (hotkey) void channel.tell('desktop:hotkey', hotkey);
     if (hotkey || refused) event.preventDefault();
   });
   const whenParsed = () => {

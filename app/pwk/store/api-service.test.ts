@@ -1,4 +1,10 @@
-import { createServer, type IncomingHttpHeaders, type Server } from 'node:http';
+import {
+  createServer,
+  type IncomingHttpHeaders,
+  type IncomingMessage,
+  type Server,
+  type ServerResponse,
+} from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { inflateSync, deflateSync } from 'node:zlib';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
@@ -23,7 +29,7 @@ beforeEach(async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   received = [];
   answers = {};
-  server = createServer(async (request, response) => {
+  const respond = async (request: IncomingMessage, response: ServerResponse) => {
     const chunks = await request.toArray();
     const path = request.url!;
     received.push({ path, headers: request.headers, body: JSON.parse(Buffer.concat(chunks).toString() || 'null') });
@@ -32,7 +38,8 @@ beforeEach(async () => {
     if (answer === never) return;
     response.statusCode = typeof answer === 'number' ? answer : 200;
     response.end(typeof answer === 'object' ? JSON.stringify(answer) : String(answer));
-  });
+  };
+  server = createServer((request, response) => void respond(request, response));
   await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
   domain = `127.0.0.1:${(server.address() as AddressInfo).port}`;
 });

@@ -15,5 +15,5 @@ test.each([
 test('outside the desktop application there are no files, and messages go nowhere', () => {
   const es = new DesktopService({} as PageInMemory);
   expect([es.dataStorageFile, es.logFile, es.backupFile]).toEqual([undefined, undefined, undefined]);
-  es.sendMessage('print-preview-request', {} as never);
+  void es.sendMessage('print-preview-request', {} as never);
 });
