@@ -413,3 +413,19 @@ test.each<[string, Changes, Flags?]>([
 ])('%s: nothing stays open', (_, changes, flags) => {
   expect(open(changes, flags)).toEqual([]);
 });
+
+test('who lives apart, or prints a year later, has nothing to correct', () => {
+  const places = openPlaces(
+    bundleOf({
+      ...noChildren,
+      AddressTogetherComponent: { isCurrentLiveTogetherAddress: false, liveTogetherEndDate: date(2025, 1, 1) },
+      SponsorResidentialAddressComponent: { residentialAddress: usAddress('9 Elm Street', 'Boston', 'MA', '02108') },
+      TaxReturnsComponent: { mostRecentTaxYear: '2024' },
+    }),
+  );
+  expect(places.map(({ form, place, because }) => [`${form} ${place}`, because.length])).toEqual([
+    ['I-130 Page 5, Part 4, Items 12.a-12.e', 1],
+    ['I-864 Page 7, Part 6, Item 16.a', 1],
+    ['I-864 Page 7, Part 6, Items 16.b-16.c', 1],
+  ]);
+});

@@ -149,7 +149,8 @@ const neverTogether = said('AddressTogether', 'Never lived together', (card) => 
 const liveApartHere = said(
   'AddressTogether',
   'Not living together now',
-  (card, _, { alienIsInUs }) => alienIsInUs && !isYes(card.isCurrentLiveTogetherAddress),
+  (card, cards, bundle) =>
+    bundle.alienIsInUs && !isYes(card.isCurrentLiveTogetherAddress) && liveInOneHome(cards, bundle) === false,
 );
 const twoHomes = said(
   'SponsorResidentialAddress',
@@ -317,7 +318,6 @@ export const familyAndHomeRows: readonly OpenPlaceRow[] = [
     places: ['I-130 p5 4.12.a-12.e'],
     belongsThere: 'where the applicant will live in the United States. Write SAME if that is the address in Item 11',
     when: [liveApartHere],
-    yet: [twoHomes],
   },
   {
     places: ['I-130 p8 4.59.a-60.b'],

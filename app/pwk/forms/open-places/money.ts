@@ -3,6 +3,7 @@ import { getLastDueTaxYear, isYearsAgo } from '../../model/calendar-date';
 import { PublicChargeIncomeOptions } from '../../model/public-charge-options';
 import { RadioButtonValues } from '../../model/radio-button-values';
 import {
+  type Card,
   type Cards,
   dateOf,
   isAnswered,
@@ -87,12 +88,16 @@ const unfiledYear = (item: 'a' | 'b' | 'c', reason: 'firstYearReason' | 'secYear
 });
 
 /** The couple may print long after the card. */
-const olderTaxYear = said('TaxReturns', 'Most recent tax year: not the last one', ({ mostRecentTaxYear }) => {
+const isOlderTaxYear = ({ mostRecentTaxYear }: Card<'TaxReturns'>) => {
   const year = Number(valueOf(mostRecentTaxYear));
   return year > 0 && year < getLastDueTaxYear();
-});
-
-const [earlierReturns] = answersTo('TaxReturns', 'Earlier tax returns, too', (card) => card.yesNoSecondThirdYearSubmit);
+};
+const olderTaxYear = said('TaxReturns', 'Most recent tax year: not the last one', isOlderTaxYear);
+const olderTaxYears = said(
+  'TaxReturns',
+  'Earlier tax returns, too: not the last ones',
+  (card) => isOlderTaxYear(card) && isYes(card.yesNoSecondThirdYearSubmit),
+);
 
 const [, notSubject] = answersTo(
   'PublicCharge2022',
@@ -168,8 +173,7 @@ export const moneyRows: readonly OpenPlaceRow[] = [
   {
     places: ['I-864 p7 6.16.b-16.c'],
     belongsThere: 'the two years before that one, with their total income',
-    when: [olderTaxYear],
-    yet: [earlierReturns],
+    when: [olderTaxYears],
   },
   unfiledYear('a', 'firstYearReason'),
   unfiledYear('b', 'secYearReason'),
