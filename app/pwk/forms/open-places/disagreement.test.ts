@@ -31,7 +31,8 @@ test('every row of the table names places that are on a form', () => {
 const status = ['I-485 Page 3, Part 1, Items 14-15', 'I-765 Page 3, Part 2, Item 25'];
 const unlawfulStay = ['I-485 Page 14, Part 9, Item 13', 'I-485 Page 20, Part 9, Item 74'];
 const proceedings = [
-  'I-485 Page 5, Part 2, Item 1, and Page 14, Part 9, Items 14-18',
+  'I-485 Page 5, Part 2, Item 1',
+  'I-485 Page 14, Part 9, Items 14-18',
   'I-130 Page 7, Part 4, Items 53-56',
   'I-131 Page 7, Part 4, Item 1',
 ];
@@ -45,11 +46,20 @@ test.each<[string, Changes, string[], Flags?]>([
     'something in the immigration history',
     { QuestionList1Component: { yesNoTheList: yes } },
     [
-      'I-485 Page 5, Part 2, Item 1, and Page 14, Part 9, Item 14',
+      'I-485 Page 5, Part 2, Item 1',
       'I-130 Page 7, Part 4, Items 53-56',
       'I-131 Page 7, Part 4, Item 1',
-      'I-485 Page 14, Part 9, Items 10-13 and 15-18',
+      'I-485 Page 14, Part 9, Items 10-18',
     ],
+  ],
+  [
+    'a stay that was too long, and that the immigration history tells of',
+    {
+      LastEntryComponent: { currentStatusExpiration: date(2025, 1, 1) },
+      QuestionList1Component: { yesNoTheList: yes },
+      QuestionList6Component: { yesNoTheList: yes },
+    },
+    [...status, 'I-485 Page 14, Part 9, Items 10-18', 'I-485 Pages 20-21, Part 9, Items 72-76.b'],
   ],
   [
     'a green card taken back, for which nobody had applied',
@@ -271,6 +281,7 @@ test.each<[string, Changes, string[], Flags?]>([
         ...{ yesNoStatusChange: no, currentStatusExpirationDS: true },
       },
       FiveYearSchoolComponent: { hadNoEducation: true },
+      WorkAuthComponent: { yesNoPrevAuth: no },
     },
     ['I-485 Page 14, Part 9, Item 13'],
   ],

@@ -276,7 +276,7 @@ export const familyAndHomeRows: readonly OpenPlaceRow[] = [
   },
   {
     places: ['I-130 p3 2.38-39.c'],
-    belongsThere: 'whether there is such a certificate. A birth certificate is none',
+    belongsThere: 'whether there is such a certificate. A birth certificate does not count',
     when: [citizenByBirth],
     yet: [certificate],
   },
@@ -288,7 +288,8 @@ export const familyAndHomeRows: readonly OpenPlaceRow[] = [
   },
   {
     places: ['I-130 p1 2.1', 'I-130 p12 9.2', 'I-485 p10 6.5', 'I-864 p2 2.10', 'I-864 p12 11.2'],
-    belongsThere: 'the A-Number of the sponsor. It is on the Green Card ("USCIS#") and on a naturalization certificate',
+    belongsThere:
+      'the A-Number of the sponsor: the "USCIS#" on the Green Card, or the "USCIS Registration No." on the certificate of naturalization',
     when: [residentWithoutNumber],
   },
 

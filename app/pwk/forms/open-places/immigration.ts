@@ -152,7 +152,7 @@ const jobWithoutPermission = said('FiveYearEmployment', 'A job in the United Sta
   );
 });
 
-/** Who was admitted in the last five years for what they then did not do. */
+/** Who was admitted in the last five years for what they then did not do. Later a work permit stands for the school. */
 const cameInVain = (entry: Entry, classes: RegExp) => {
   const arrival = dateOf(entry.dateOfLastEntry);
   return arrival !== null && !isYearsAgo(arrival, 5) && classes.test(classOf(entry));
@@ -160,7 +160,8 @@ const cameInVain = (entry: Entry, classes: RegExp) => {
 const studentWithoutSchool = said(
   'FiveYearSchool',
   'A student, but no school',
-  ({ hadNoEducation }, cards) => isYes(hadNoEducation) && cameInVain(cards('LastEntry'), /^[FM]1 /),
+  ({ hadNoEducation }, cards) =>
+    isYes(hadNoEducation) && !isYes(cards('WorkAuth').yesNoPrevAuth) && cameInVain(cards('LastEntry'), /^[FM]1 /),
 );
 const workerWithoutJob = said(
   'FiveYearEmployment',
@@ -173,6 +174,16 @@ const askedForAsylum = said(
   'Asylum',
   (entry) => /^ASD? /.test(classOf(entry)) || /\basyl/i.test(valueOf(entry.currentStatus) ?? ''),
 );
+
+/** Most who say Yes there have stayed too long, and were never in proceedings. */
+const explanations = [
+  ...[stayHasEnded, notInspected, jobWithoutPermission, studentWithoutSchool, workerWithoutJob, askedForAsylum],
+  ...[barNoStatus, barLostStatus, barWork, barBrokenTerms, immigrantVisa],
+];
+const unexplainedHistory: Said = {
+  ...history,
+  holds: (cards, bundle) => history.holds(cards, bundle) && !explanations.some(({ holds }) => holds(cards, bundle)),
+};
 
 const admittedAs = (words: string, pattern: RegExp) =>
   said('LastEntry', `Admitted as a ${words}`, ({ admittedStatus }) => pattern.test(valueOf(admittedStatus) ?? ''));
@@ -222,6 +233,16 @@ const eachOf = (list: Said, ...places: PlaceName[]): OpenPlaceRow => ({
   when: [list],
 });
 
+const proceedingsOrNot = {
+  when: [proceedings, removalCase, unexplainedHistory, greenCardTakenBack, i94Proceedings],
+  yet: [noProceedings, noRemovalCase, noHistory],
+};
+const filedInCourt = {
+  places: ['I-485 p5 2.1'],
+  belongsThere:
+    'Yes only if an immigration court has the case now, and gets this form. Explain the proceedings in Part 14',
+} as const;
+
 const howTheyCame = { places: ['I-485 p2 1.11'], belongsThere: 'how the applicant came in' } as const;
 
 const admissionClass = {
@@ -232,7 +253,7 @@ const admissionClass = {
 const headsOfI485 = Array.from({ length: 24 }, (_, index): PlaceName => `I-485 p${index + 1} A-Number`);
 
 export const immigrationRows: readonly OpenPlaceRow[] = [
-  eachOf(history, 'I-485 p14 9.10-13', 'I-485 p14 9.15-18'),
+  eachOf(history, 'I-485 p14 9.10-18'),
   eachOf(crimes, 'I-485 p14 9.22', 'I-485 p15 9.23-37', 'I-485 p16 9.38-41'),
   eachOf(security, 'I-485 p16 9.42.a-45', 'I-485 p17 9.46-55'),
   eachOf(violations, 'I-485 p20 9.65-71'),
@@ -240,21 +261,17 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
   eachOf(conduct, 'I-485 p21 9.77-84'),
 
   {
-    places: ['I-130 p7 4.53-56', 'I-131 p7 4.1', 'I-485 p5 2.1', 'I-485 p14 9.14', 'I-485 p14 9.15-18'],
+    places: ['I-130 p7 4.53-56', 'I-131 p7 4.1', 'I-485 p14 9.14', 'I-485 p14 9.15-18'],
     belongsThere: 'whether there are or were immigration proceedings, and which. An expedited removal counts',
-    when: [proceedings, removalCase, history, greenCardTakenBack, i94Proceedings],
-    yet: [noProceedings, noRemovalCase, noHistory],
+    ...proceedingsOrNot,
   },
+  { ...filedInCourt, ...proceedingsOrNot },
   {
     places: ['I-130 p7 4.54-56'],
     belongsThere: 'the kind of immigration proceedings, and where and when they took place',
     when: [proceedings],
   },
-  {
-    places: ['I-485 p5 2.1'],
-    belongsThere: 'whether this form is filed with the immigration court. Explain the proceedings in Part 14',
-    when: [proceedings],
-  },
+  { ...filedInCourt, when: [proceedings] },
   {
     places: ['I-485 p8 4.2-4'],
     belongsThere: 'the embassy or consulate that was asked for an immigrant visa, its decision and the date',
@@ -379,7 +396,7 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
   },
   {
     places: ['I-131 p10 7.1'],
-    belongsThere: 'the day of the departure, which is still to come',
+    belongsThere: 'the day of the departure. The one that you entered has passed',
     when: [travelIsPast],
   },
   {

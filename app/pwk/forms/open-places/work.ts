@@ -45,7 +45,8 @@ export const workRows: readonly OpenPlaceRow[] = [
   },
   {
     places: ['I-485 p17 9.52'],
-    belongsThere: 'whether the applicant was ever in or near such a party. Explain a Yes in Part 14',
+    belongsThere:
+      'whether the applicant was ever in a Communist or totalitarian party, or linked to one. Explain a Yes in Part 14',
     when: [memberOf('a Communist group', /communis|komsomol|young pioneers/i)],
     yet: [noSecurity],
   },
