@@ -1,5 +1,7 @@
 import { spawnSync } from 'node:child_process';
-import { existsSync, mkdtempSync, rmSync } from 'node:fs';
+import { once } from 'node:events';
+import { existsSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import { createServer } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, expect, it, vi } from 'vitest';
@@ -38,6 +40,19 @@ it.skipIf(onWindows)('takes over what a crash leaves behind on a Mac', async () 
   const listenAndDie = `require('net').createServer().listen(${JSON.stringify(address)}, () => process.kill(process.pid, 9))`;
   spawnSync(process.execPath, ['-e', listenAndDie]);
   expect(existsSync(address)).toBe(true);
+  const lock = await takeSingleInstanceLock(folder, () => undefined);
+  expect(lock).toBeDefined();
+  lock?.close();
+});
+
+it.skipIf(onWindows)('goes on when the one before it ends without an answer', async () => {
+  Object.defineProperty(process, 'platform', { value: 'darwin' });
+  mkdirSync(folder, { recursive: true });
+  const ending = createServer((socket) => {
+    socket.destroy();
+    ending.close();
+  });
+  await once(ending.listen(join(folder, 'single-instance')), 'listening');
   const lock = await takeSingleInstanceLock(folder, () => undefined);
   expect(lock).toBeDefined();
   lock?.close();

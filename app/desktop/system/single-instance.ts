@@ -47,7 +47,8 @@ function listen(address: string, onSecond: () => void): Promise<Server | undefin
 
 function knock(address: string): Promise<boolean> {
   return new Promise((resolve) => {
-    const socket = connect(address);
-    socket.once('error', () => resolve(false)).once('data', () => resolve(true));
+    const socket = connect(address).on('error', () => undefined);
+    // One that ends just then hangs up without an answer.
+    socket.once('data', () => resolve(true)).once('close', () => resolve(false));
   });
 }
