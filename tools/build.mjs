@@ -4,7 +4,7 @@ import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statS
 import { join } from 'node:path';
 import { buildHost } from './build-host.mjs';
 import { end } from './end.mjs';
-import { officialForms } from './official-blank.mjs';
+import { officialFormsFolder } from './official-blank.mjs';
 
 const shared = ['package.json', 'package-lock.json', 'tsconfig.json', 'angular.json', 'app/common', 'app/bridge'];
 const host = [
@@ -43,7 +43,7 @@ const targets = {
   'page-dev': { sources: page, build: () => ng('pwk', '--configuration', 'development') },
   preview: { sources: preview, build: () => ng('print-preview') },
   // The build of the preview empties its folder.
-  'form pages': { sources: [officialForms, 'dist/stamps/preview'], build: copyOfficialForms },
+  'form pages': { sources: [officialFormsFolder, 'dist/stamps/preview'], build: copyOfficialForms },
   sample: {
     sources: ['app/pwk/model', 'app/pwk/store', 'tools/sample.ts'],
     build: () => run('tools/run.mjs', 'tools/sample.ts'),
@@ -51,8 +51,8 @@ const targets = {
 };
 
 /** Builds those of the named targets whose files have changed since. The official forms may still be on their way. */
-export async function buildWhatIsOutOfDate(names, officialForms) {
-  await Promise.all([...names.map(bringUpToDate), officialForms]);
+export async function buildWhatIsOutOfDate(names, formsOnTheirWay) {
+  await Promise.all([...names.map(bringUpToDate), formsOnTheirWay]);
   if (names.includes('preview')) await bringUpToDate('form pages');
 }
 
@@ -70,7 +70,7 @@ async function bringUpToDate(name) {
 function copyOfficialForms() {
   const pages = 'dist/app/print-preview/pages';
   rmSync(pages, { recursive: true, force: true });
-  if (existsSync(officialForms)) cpSync(officialForms, pages, { recursive: true });
+  if (existsSync(officialFormsFolder)) cpSync(officialFormsFolder, pages, { recursive: true });
 }
 
 function ng(project, ...options) {

@@ -4,6 +4,7 @@
  */
 import { mkdirSync, readFileSync } from 'node:fs';
 import { extname, join } from 'node:path';
+import { end } from './end.mjs';
 import { installPackages, provideBrowser } from './prepare.mjs';
 
 installPackages();
@@ -14,8 +15,7 @@ const { importTypeScript } = await import('./import-typescript.mjs');
 const [name, folder] = process.argv.slice(2);
 const { caseNames, fillCase } = await importTypeScript('app/pwk/forms/testing/fill-case.ts');
 if (!caseNames.includes(name) || !folder) {
-  console.error(`Name a case and a folder for its forms: npm run fill -- CASE FOLDER\n${caseNames.join(', ')}`);
-  process.exit(1);
+  end(`Name a case and a folder for its forms: npm run fill -- CASE FOLDER\n${caseNames.join(', ')}`);
 }
 const { FormRegistry } = await importTypeScript('app/common/form-registry.ts');
 

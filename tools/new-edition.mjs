@@ -28,8 +28,8 @@ const pageFile = (pageNum) => `${folder}/page-${pageNum}.ts`;
 const { pages, notes } = moveBoxes(form.pages, blank.pages);
 
 const sources = form.pages.map((_, index) => readPage(pageFile(index + 1)));
-for (const index of form.pages.keys()) rmSync(pageFile(index + 1));
 for (const [index, page] of pages.entries()) await write(pageFile(index + 1), pageText(index + 1, page));
+for (let gone = pages.length + 1; gone <= form.pages.length; gone++) rmSync(pageFile(gone));
 const numbers = pages.map((_, index) => index + 1);
 const imports = numbers.map((pageNum) => `import { page${pageNum} } from './page-${pageNum}';\n`);
 await change(`${folder}/index.ts`, [

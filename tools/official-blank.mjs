@@ -5,7 +5,7 @@ import { fileURLToPath } from 'node:url';
  * The folder of what is taken from official blanks; git does not keep it. Beside the pictures of the pages lie the
  * editions that they are of, and the labels of the boxes: `labels-<form id>.json`, by page and box.
  */
-export const officialForms = 'official-forms';
+export const officialFormsFolder = 'official-forms';
 
 const dpi = 300;
 const px = (points) => Math.round((points * dpi) / 72);

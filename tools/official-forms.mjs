@@ -1,22 +1,22 @@
 import { existsSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { importTypeScript } from './import-typescript.mjs';
-import { isOlder, liesAt, officialForms, openBlank, placeOf } from './official-blank.mjs';
+import { isOlder, liesAt, officialFormsFolder, openBlank, placeOf } from './official-blank.mjs';
 
-const editionsFile = join(officialForms, 'taken-editions.json');
-const askedFile = join('.cache', 'official-forms-asked.json');
+const editionsFile = join(officialFormsFolder, 'taken-editions.json');
+/** What a start has looked for and not found. */
+const notFoundFile = join('.cache', 'forms-not-found.txt');
 /** For all blanks together, in milliseconds. */
 const patience = 60_000;
 
 const { FormEditions } = await importTypeScript('app/common/form-editions.ts');
+const { officialForms, readTakenEditions } = await importTypeScript('app/host/official-forms.ts');
 const list = new Intl.ListFormat('en-GB');
-
-const readJson = (file) => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {});
 
 /** The forms that have no official pages of the edition to file. */
 export function missingForms() {
-  const taken = readJson(editionsFile);
-  return Object.keys(FormEditions).filter((form) => taken[form] !== FormEditions[form].edition);
+  const official = officialForms(officialFormsFolder);
+  return Object.keys(FormEditions).filter((form) => !official.includes(form));
 }
 
 /** One sentence about the forms that are working copies; nothing when none is. */
@@ -29,22 +29,20 @@ export function aboutMissingForms() {
 
 /** Fetches what is missing, once: a start that finds it missing again does not wait for it again. */
 export async function fetchMissingFormsOnce() {
-  const missing = missingForms();
-  const asked = readJson(askedFile);
-  const isNew = missing.some((form) => asked[form] !== FormEditions[form].edition);
+  const missing = () => missingForms().map((form) => `${form} ${FormEditions[form].edition}`);
+  const notFound = existsSync(notFoundFile) ? readFileSync(notFoundFile, 'utf8').split('\n') : [];
+  const isNew = missing().some((form) => !notFound.includes(form));
   if (!isNew || (process.env.CI && !process.env.PWK_BLANKS)) return;
-  await fetchForms(missing);
+  await fetchForms(missingForms());
   mkdirSync('.cache', { recursive: true });
-  writeFileSync(
-    askedFile,
-    JSON.stringify(Object.fromEntries(missing.map((form) => [form, FormEditions[form].edition]))),
-  );
+  writeFileSync(notFoundFile, missing().join('\n'));
   const sentence = aboutMissingForms();
   if (sentence) console.log(sentence);
 }
 
 /** Takes the blanks of these forms from where they are published, and tells of each what became of it. */
 export async function fetchForms(forms) {
+  if (forms.length) console.log('Fetching the official forms ...');
   const { officialBlank } = await importTypeScript('app/common/outside-sites.ts');
   const signal = AbortSignal.timeout(patience);
   const fetched = forms.map(async (form) => {
@@ -119,10 +117,10 @@ async function takePages(source, blank) {
   const { pagePicture } = await importTypeScript('app/common/page-picture.ts');
   const [id] = source.ids;
   const pictures = source.pages.map((_, index) => pagePicture(id, index + 1));
-  const { [source.pretty]: _, ...others } = readJson(editionsFile);
+  const { [source.pretty]: _, ...others } = readTakenEditions(officialFormsFolder);
   // Without its list of editions the folder is of an older make.
-  if (!existsSync(editionsFile)) rmSync(officialForms, { recursive: true, force: true });
-  mkdirSync(officialForms, { recursive: true });
+  if (!existsSync(editionsFile)) rmSync(officialFormsFolder, { recursive: true, force: true });
+  mkdirSync(officialFormsFolder, { recursive: true });
   writeFileSync(editionsFile, JSON.stringify(others));
   for (const [index, page] of source.pages.entries()) {
     const single = page.boxes.filter(([, type, xs, ys]) => type === 'text' && xs.length + ys.length === 4);
@@ -130,10 +128,10 @@ async function takePages(source, blank) {
       ...{ left: left + 4, top: top + 4 },
       ...{ right: right - 4, bottom: bottom - 4 },
     }));
-    writeFileSync(join(officialForms, pictures[index]), await blank.picture(index + 1, white));
+    writeFileSync(join(officialFormsFolder, pictures[index]), await blank.picture(index + 1, white));
   }
   const labels = source.pages.map((page, index) => [index + 1, labelsOf(page, blank.pages[index])]);
-  writeFileSync(join(officialForms, `labels-${id}.json`), JSON.stringify(Object.fromEntries(labels)));
+  writeFileSync(join(officialFormsFolder, `labels-${id}.json`), JSON.stringify(Object.fromEntries(labels)));
   writeFileSync(editionsFile, JSON.stringify({ ...others, [source.pretty]: blank.edition }));
 }
 

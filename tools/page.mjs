@@ -22,9 +22,10 @@ else for (const { pretty, pages } of FormSources) console.log(`${pretty.toLowerC
 
 async function showPage(form, pageNum) {
   const page = form.pages[pageNum - 1];
-  const blank = folder && join(folder, `${name.toLowerCase()}.pdf`);
-  const background =
-    blank && existsSync(blank) ? await scan(blank, pageNum) : asImage('svg+xml', drawPage(form, pageNum));
+  const pdf = join(folder ?? '', `${name.toLowerCase()}.pdf`);
+  const blank = folder && existsSync(pdf) && (await openBlank(readFileSync(pdf)));
+  const drawing = blank ? await blank.picture(pageNum) : drawPage(form, pageNum);
+  const background = `data:image/svg+xml;base64,${Buffer.from(drawing).toString('base64')}`;
   const rects = rectsOf(page);
   const marks = page.fields.flatMap(([, , , boxes, entryType, answer]) =>
     boxIds(boxes).map((id, place) => {
@@ -52,13 +53,4 @@ async function showPage(form, pageNum) {
   await tab.screenshot({ path: picture });
   await browser.close();
   console.log(picture);
-}
-
-async function scan(pdf, pageNum) {
-  const blank = await openBlank(readFileSync(pdf));
-  return asImage('svg+xml', await blank.picture(pageNum));
-}
-
-function asImage(type, contents) {
-  return `data:image/${type};base64,${Buffer.from(contents).toString('base64')}`;
 }
