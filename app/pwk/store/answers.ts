@@ -8,6 +8,7 @@ import {
   type CaseVariableName,
   type CaseVariables,
 } from './case-variables';
+import { categoryOf } from './category';
 import type { MiscVarStash } from './save-record';
 
 /** Written by hand in the store for what follows from setting them, or read by name only. */
@@ -124,17 +125,17 @@ export abstract class Answers extends TableAccessors {
   set sponsorPhysicalAddressIsInUs(value: boolean | null) {
     this.setScreeningFact('sponsorPhysicalAddressIsInUs', value);
   }
+  private setScreeningFact(name: string, value: boolean | null): void {
+    const category = categoryOf(this);
+    this.setMiscBoolean(name, value, false);
+    // Each category prints forms of its own.
+    if (categoryOf(this) !== category) this.forgetFinalChecks();
+    this.save3();
+    this.updateCurrentCategory();
+  }
   private forgetFinalChecks(): void {
     this.setMiscBoolean('formsAreCorrect', false, false);
     this.setMiscBoolean('formsAreCorrectSubmission2', false, false);
     Object.assign(this.cardStash, emptyFinalChecks());
-  }
-  private setScreeningFact(name: string, value: boolean | null): void {
-    const changes = this.getMiscBoolean(name) !== value;
-    this.setMiscBoolean(name, value, false);
-    // Other forms are printed now.
-    if (changes && name !== 'sponsorPhysicalAddressIsInUs') this.forgetFinalChecks();
-    this.save3();
-    this.updateCurrentCategory();
   }
 }
