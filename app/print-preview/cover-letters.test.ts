@@ -47,9 +47,12 @@ describe('the I-130 letter', () => {
     ]);
   });
 
-  test('says whatever name there is', () => {
+  test('says whatever name and birth date there are', () => {
     const alienName = new PersonName({ first: null, middle: null, last: 'Suharto' });
-    expect(prose(I130CoverLetter({ ...couple, alienName }))).toContain(
+    const letter = prose(I130CoverLetter({ ...couple, alienName, alienDateOfBirthC: null, sponsorDateOfBirthC: null }));
+    expect(letter).toContain('Petitioner: John Quincy Smith');
+    expect(letter).toContain('Beneficiary: Suharto (A-123456789)');
+    expect(letter).toContain(
       'I am filing the enclosed Form I-130 on behalf of Suharto, the beneficiary. I, John Smith, am a U.S. citizen, and Suharto is my spouse.',
     );
   });

@@ -151,5 +151,7 @@ const paragraph = (text: string): LetterParagraph => ({ kind: 'paragraph', text 
 const when = <T>(condition: boolean | undefined, items: T[]): T[] => (condition ? items : []);
 const print = (value: string | number | null | undefined): string => String(value ?? '');
 
-const identity = (name: PersonName, birthDate?: string | null, alienNumber?: string | null): string =>
-  `${print(name.fullName)} (Born ${print(birthDate)}${alienNumber ? `, ${alienNumber}` : ''})`;
+const identity = (name: PersonName, birthDate?: string | null, alienNumber?: string | null): string => {
+  const facts = [birthDate && `Born ${birthDate}`, alienNumber].filter(Boolean).join(', ');
+  return print(name.fullName) + (facts && ` (${facts})`);
+};

@@ -14,7 +14,10 @@ import { disagreementsOn, loadOpenPlaces } from './open-places-on';
     @if (pairs.length) {
       <div class="alert alert-info">
         <h2><i class="fa-solid fa-circle-info" aria-hidden="true"></i> Some of your answers may not fit together</h2>
-        <p>Please compare them before you print. The forms stay empty where they disagree.</p>
+        <p>
+          Please compare them before you print. The forms stay empty where they disagree. Are both right? Then leave
+          them: the next page tells you what to write by hand.
+        </p>
         <ul>
           @for (pair of pairs; track $index) {
             <li><compare-answers [answers]="pair" from="fromPrinting" /></li>

@@ -45,3 +45,15 @@ test('calls nothing missing that its card lets pass', { timeout: 30_000 }, async
   expect(missing()).toEqual([]);
   expect(impossible).toEqual([]);
 });
+
+test('misses no passport number abroad where a travel document is named', () => {
+  const store = storeInMemory();
+  store.alienIsInUs = false;
+  const missesNumbers = (answers: object) => {
+    Object.assign(store.cardStash, fullCase({ I94NumberComponent: { abroadAlienPassportNumber: null, ...answers } }));
+    const cards = new Step1SummaryComponent(store).parts.flatMap(cardsToComplete);
+    return cards.some(({ title }) => title.includes('record numbers'));
+  };
+  expect(missesNumbers({})).toBe(false);
+  expect(missesNumbers({ abroadAlienPassportCountryOfIssuance: null })).toBe(true);
+});

@@ -24,7 +24,7 @@ export class I94NumberComponent extends CardBase {
   readonly componentName = 'I94NumberComponent';
   readonly sessionForm = new FormGroup({
     yesNoEverInUs: makeYesNoGroup(),
-    abroadAlienPassportNumber: makeTextControl(),
+    abroadAlienPassportNumber: makeTextControl(false),
     abroadAlienPassportCountryOfIssuance: makeCountryControl(),
     abroadAlienPassportExpiration: makeDateGroup(),
     currentANum: makeAlienNumberControl(false),

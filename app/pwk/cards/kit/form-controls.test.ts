@@ -35,6 +35,17 @@ it.each<[string, AbstractControl, unknown, string[] | null]>([
   expect(messages(control, value)).toEqual(expected);
 });
 
+it('lets somebody with one name leave the given name empty', () => {
+  const { firstName, lastName } = make.makeNameGroup().controls;
+  const shown = () => [firstName, lastName].map((control) => validationMessages(control, true));
+  firstName.setValue('Sutrisno');
+  expect(shown()).toEqual([null, ['This field is required. A single name goes here, too.']]);
+  firstName.setValue('');
+  expect(shown()[0]).toEqual([required]);
+  lastName.setValue('Sutrisno');
+  expect(shown()).toEqual([null, null]);
+});
+
 it('accepts the addresses and card numbers that exist', () => {
   const long = 'a'.repeat(64);
   const emails = ["o'neil.j+visa@mail.example.com", 'ANA@localhost', `${long}@x.org`];

@@ -55,13 +55,17 @@ export function makeYesNoGroup() {
   return new FormGroup({ yesNo: new FormControl<boolean | null>(null, requiredValidator()) });
 }
 
+/** Somebody's only name is the family name. */
 export function makeNameGroup(required = true) {
-  return new FormGroup({
-    firstName: makeTextControl(required),
-    middleName: makeTextControl(false),
-    lastName: makeTextControl(required),
-  });
+  const lastName: TextControl = new FormControl(null, required ? singleNameValidator : null);
+  const isMissing = requiredValidator();
+  const firstName: TextControl = new FormControl(null, (control) =>
+    required && !lastName.value ? isMissing(control) : null,
+  );
+  lastName.valueChanges.subscribe(() => firstName.updateValueAndValidity({ emitEvent: false }));
+  return new FormGroup({ firstName, middleName: makeTextControl(false), lastName });
 }
+const singleNameValidator = requiredValidator('This field is required. A single name goes here, too.');
 
 export function makeDateGroup(required = true) {
   return new FormGroup({ date: new FormControl<DateAnswer>(null, required ? requiredValidator() : null) });

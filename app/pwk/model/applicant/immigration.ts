@@ -128,7 +128,12 @@ export class I94NumberModel extends cardModel({
   part: 2,
   rows: {
     yesNoEverInUs: { type: YesNo, applicable: abroadOnly },
-    abroadAlienPassportNumber: { type: Atom, applicable: abroadOnly },
+    // A travel document's number has another place on the form: who has only that names the rest here.
+    abroadAlienPassportNumber: {
+      type: Atom,
+      applicable: abroadOnly,
+      optional: (card) => !!card.abroadAlienPassportCountryOfIssuance && !!card.abroadAlienPassportExpiration,
+    },
     abroadAlienPassportCountryOfIssuance: { type: Atom, applicable: abroadOnly },
     abroadAlienPassportExpiration: { type: MyDate, applicable: abroadOnly },
     currentANum: { type: AlienNumber, optional: true },
