@@ -23,8 +23,8 @@ export class EntryComponent implements OnInit {
     if (registrationEmail === undefined) return '/screening';
     if (lastIndex === undefined || lastIndex === null) return firstCard;
     const url = this.worksheet.getUrlByIndex(lastIndex);
-    // It may have left the case since, by an answer given elsewhere.
-    if (url) return this.worksheet.isShown(url) ? url : this.worksheet.getNextUrl(url);
+    // With other first answers the case may have left it. A card that its own answers have switched off opens again.
+    if (url) return this.worksheet.isApplicable(url) ? url : this.worksheet.getNextUrl(url);
     console.error("couldn't navigate to ", lastIndex, ' in', this.worksheet.topLevel.indexToUrl);
     return firstCard;
   }
