@@ -1,3 +1,4 @@
+import { isUsPlace } from '../model/us-place';
 import type { Atom } from '../model/values/atom';
 import { YesNo } from '../model/values/yes-no';
 import type { CaseFacts, Rule } from './case-facts';
@@ -51,8 +52,8 @@ export function dueAfterYes(question: Question, row: Omit<ChecklistItemSpec, 'ap
 
 /** The papers of Puerto Rico are in Spanish. */
 const isInEnglish = (country: Atom | null, state: Atom | null) =>
-  /^(the )?(u\.? ?s\.?( ?a\.?)?|united states( of america)?)$/i.test(country?.content.trim() ?? '') &&
-  !/^(pr|puerto rico)$/i.test(state?.content.trim() ?? '');
+  isUsPlace(country?.content ?? null) &&
+  ![country, state].some((place) => /^(pr|puerto rico)$/i.test(place?.content.trim() ?? ''));
 
 export const marriageCertificateIsInEnglish: Rule = ({ CurrentMarriageComponent: marriage }) =>
   isInEnglish(marriage.countryOfMarriage, marriage.stateOfMarriage);

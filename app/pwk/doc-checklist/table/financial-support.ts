@@ -1,6 +1,6 @@
 import { otherPages } from '../../../common/outside-pages';
 import { link, ownSuggestion, source, uscisInstructions } from '../../../common/sources';
-import { getLastTaxYear, isPast } from '../../model/calendar-date';
+import { getLastDueTaxYear, getLastTaxYear } from '../../model/calendar-date';
 import { RadioButtonValues } from '../../model/radio-button-values';
 import type { CaseFacts, Rule } from '../case-facts';
 import type { ChecklistCategory, ChecklistItemSpec } from '../checklist-rows';
@@ -122,11 +122,11 @@ function hasExtension(tax: TaxReturnAnswers): boolean {
   return tax.hadNoFirstYearReturn.isTrue && tax.firstYearReason?.content === filedForAnExtension;
 }
 
-/** With a return that is older than the last one due, there may be an extension, too. */
+/** With a return that is older than last year's, which is due by now, there may be an extension, too. */
 function mayHaveExtension({ hadNoFirstYearReturn, mostRecentTaxYear }: TaxReturnAnswers): boolean {
   const lastTaxYear = getLastTaxYear();
   const isOld = Number(mostRecentTaxYear?.content) < lastTaxYear;
-  return hadNoFirstYearReturn.isFalse && isOld && isPast({ year: lastTaxYear + 1, month: 4, day: 15 });
+  return hadNoFirstYearReturn.isFalse && isOld && getLastDueTaxYear() === lastTaxYear;
 }
 
 const extension: ChecklistItemSpec[] = [

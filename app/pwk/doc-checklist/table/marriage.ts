@@ -1,5 +1,5 @@
 import { ownSuggestion, source, uscisInstructions } from '../../../common/sources';
-import { isPast } from '../../model/calendar-date';
+import { isYearsAgo } from '../../model/calendar-date';
 import type { CaseFacts } from '../case-facts';
 import type { ChecklistCategory } from '../checklist-rows';
 import {
@@ -21,7 +21,7 @@ const eitherHadOtherNames = ofEither(
 /** Whoever has a green card by marriage must show for five years that this marriage was genuine. */
 function isNewResidentByMarriage({ sponsorIsCitizen, UsCitizenshipComponent: status }: CaseFacts): boolean {
   const since = status.lprDateOfAdmission;
-  const isNew = !since || !isPast({ ...since, year: since.year + 5 });
+  const isNew = !since || !isYearsAgo(since, 5);
   return !sponsorIsCitizen && status.yesNoLprThroughMarriage.isTrue && isNew;
 }
 

@@ -53,11 +53,6 @@ const streetOf = ({ address }: Address): string[] =>
 
 const placeOf = ({ city, postalCode }: Address): string[] => [wordsOf(city).join(''), postalCode?.slice(0, 5) ?? ''];
 
-const usPlaces =
-  /^(usa?|u\.s\.(a\.)?|america|puerto rico|guam)$|united states|virgin islands|american samoa|northern mariana/i;
-/** However couples write the country. */
-export const isUsPlace = (country: string | null): boolean => usPlaces.test(country?.trim() ?? '');
-
 /** Mail comes there, but nobody lives there. */
 export const isPoBox = (address: Leaf<Address>): boolean =>
   !isLeafyNull(address) && /^p\W*o\W*box\b/i.test(address.address ?? '');

@@ -1,5 +1,6 @@
 import { isLeafyNull, type Leaf } from '../../model/answer-value';
 import { isToCome, isYearsAgo } from '../../model/calendar-date';
+import { isUsPlace } from '../../model/us-place';
 import type { MyDate } from '../../model/values/my-date';
 import type { Name } from '../../model/values/name';
 import { activityTimeline } from '../mapping/activity-timeline';
@@ -17,7 +18,7 @@ import {
   isYes,
   valueOf,
 } from '../mapping/cards';
-import { applicantHome, isPoBox, isSameAddress, isUsPlace, sponsorHome } from '../mapping/homes';
+import { applicantHome, isPoBox, isSameAddress, sponsorHome } from '../mapping/homes';
 import { isCurrent, withCurrentJob } from '../mapping/jobs';
 import { sponsorHistory } from '../mapping/sponsor';
 import { answersTo, said, type OpenPlaceRow } from './row';

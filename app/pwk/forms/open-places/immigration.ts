@@ -1,5 +1,6 @@
 import { isLeafyNull, type Leaf } from '../../model/answer-value';
 import { isYearsAgo } from '../../model/calendar-date';
+import { isUsPlace } from '../../model/us-place';
 import type { MyDate } from '../../model/values/my-date';
 import type { FormBundle } from '../form-bundle';
 import { noAnswer } from '../landmark-mapper';
@@ -17,7 +18,6 @@ import {
   isYes,
   valueOf,
 } from '../mapping/cards';
-import { isUsPlace } from '../mapping/homes';
 import type { PlaceName } from './places';
 import {
   conduct,
