@@ -78,3 +78,14 @@ it('gives the names to the store when they were typed, not when they were only s
   again.ngOnDestroy();
   expect(store.alien.firstName).toBe('Anna');
 });
+
+it('leaves a person with one name only as the cards have them', () => {
+  const store = storeInMemory();
+  store.cardStash['LegalNameComponent']!.payload = { name: { firstName: null, middleName: null, lastName: 'Suharto' } };
+  const { page } = open(store);
+  page.sessionForm.patchValue({ sponsorFirstName: 'Ben' });
+  expect(page.sessionForm.valid).toBe(true);
+  page.sessionForm.markAsDirty();
+  page.ngOnDestroy();
+  expect([store.alien.fullName, store.sponsor.firstName]).toEqual(['Suharto', 'Ben']);
+});

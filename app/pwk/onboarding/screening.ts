@@ -5,6 +5,7 @@ import { uscisPages } from '../../common/outside-pages';
 import { FieldComponent } from '../cards/kit/field';
 import { EmailPattern, requiredValidator } from '../cards/kit/validators';
 import { base64images } from '../inline-images/base64-images';
+import type { Name } from '../model/values/name';
 import { ApiService } from '../store/api-service';
 import { SessionService } from '../store/session-service';
 import { environment } from '../wizard/environment';
@@ -13,7 +14,9 @@ import { screeningQuestions, type ScreeningAnswer } from './screening-questions'
 
 const notSupported = 10;
 
-const nameControl = (name = '') => new FormControl(name, { nonNullable: true, validators: requiredValidator() });
+/** Who has one name only has it as the family name by then. */
+const nameControl = ({ first, last }: Name) =>
+  new FormControl(first ?? '', { nonNullable: true, validators: last ? [] : requiredValidator() });
 const answerControl = (answer: string | boolean | null = '') =>
   new FormControl<string | boolean>(answer ?? '', { nonNullable: true });
 
@@ -42,8 +45,8 @@ export class ScreeningComponent implements OnDestroy {
 
   readonly sessionForm = new FormGroup({
     futureInterest: new FormControl('', { nonNullable: true }),
-    applicantFirstName: nameControl(this.sessionService.LegalNameComponent.name.first ?? ''),
-    sponsorFirstName: nameControl(this.sessionService.SponsorLegalNameComponent.name.first ?? ''),
+    applicantFirstName: nameControl(this.sessionService.LegalNameComponent.name),
+    sponsorFirstName: nameControl(this.sessionService.SponsorLegalNameComponent.name),
     sponsorStatus: this.givenBefore(({ sponsorIsCitizen }) => (sponsorIsCitizen ? 'usCitizen' : 'greenCardHolder')),
     yesNoAlienInUs: this.givenBefore(({ alienIsInUs }) => alienIsInUs),
     yesNoSponsorPhysicalAddressInUs: this.givenBefore((store) => store.sponsorPhysicalAddressIsInUs),
