@@ -355,6 +355,33 @@ test.each<[string, Changes, string[], Flags?]>([
       'I-864 Page 2, Part 2, Item 10, and Page 12, Part 11, Item 2',
     ],
   ],
+  [
+    'a child who applies, for whom the citizen files nothing',
+    { AlienChildrenComponent: {}, SeparateRelativePetitionComponent: { yesNoSeparatePetition: no } },
+    ['I-130 Page 8, Part 5, Items 6.a-7'],
+  ],
+  [
+    'years typed wrong',
+    {
+      FiveYearAddressComponent: { prevAddresses: [stay('A', 2022, 2021)] },
+      FiveYearEmploymentComponent: { jobs: [job('B', 2023, null), job('C', 2022, 2021)] },
+      PrevMarriageComponent: {
+        prevMarriages: [{ formerMarriageDate: date(2019, 1, 1), formerMarriageEndDate: date(2009, 1, 1) }] as never,
+      },
+      LastEntryComponent: { i94Expiration: date(2012, 7, 31) },
+    },
+    [
+      'I-130A Page 1, Part 1, Items 7.a-7.b',
+      'I-485 Page 4, Part 1, Item 18',
+      'I-130A Page 3, Part 2, Items 8.a-8.b',
+      'I-130 Page 6, Part 4, Item 24',
+      'I-485 Page 11, Part 6, Items 15 and 17',
+      'I-130 Page 7, Part 4, Items 46.c-46.d',
+      'I-131 Page 6, Part 2, Item 14',
+      'I-485 Page 2, Part 1, Item 10, and Page 3, Part 1, Item 12',
+      'I-765 Page 3, Part 2, Item 22',
+    ],
+  ],
 ])('%s: the forms swear to neither answer', (_, changes, expected, flags) => {
   expect(open(changes, flags).sort()).toEqual(expected.sort());
 });
@@ -366,6 +393,7 @@ test.each<[string, Changes, Flags?]>([
       LastEntryComponent: {
         ...{ i94ImmigrationStatus: 'H1B - SPECIALITY OCCUPATION', i94Name: name('MARINA LUISA', 'DUARTE') },
         ...{ yesNoStatusChange: no, currentStatusExpiration: date(2028, 1, 1), dateOfLastEntry: date(2025, 3, 1) },
+        i94Expiration: date(2028, 1, 1),
       },
       ResidentialAddressComponent: { moveInDate: date(2019, 7, 1) },
       FiveYearAddressComponent: { hadNoMove: true },

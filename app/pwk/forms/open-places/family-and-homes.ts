@@ -64,6 +64,17 @@ const nobodyNamed = (question: Parameters<typeof isAnswered>[0], items: readonly
 const unnamedChildren = said('AlienChildren', 'Children: nobody named', ({ yesNoChildren, children }) =>
   nobodyNamed(yesNoChildren, children),
 );
+const childApplies = said(
+  'AlienChildren',
+  'A child who applies, too',
+  ({ children }, _, { alienIsInUs, sponsorIsCitizen }) =>
+    alienIsInUs && sponsorIsCitizen && children.some(({ isApplying }) => isYes(isApplying)),
+);
+const [, noOtherPetition] = answersTo(
+  'SeparateRelativePetition',
+  'Petitions for other relatives',
+  (card) => card.yesNoSeparatePetition,
+);
 const unnamedSpouses = said('PrevMarriage', 'Earlier marriages: nobody named', (card) =>
   nobodyNamed(card.yesNoPrevMarriages, card.prevMarriages),
 );
@@ -256,6 +267,12 @@ export const familyAndHomeRows: readonly OpenPlaceRow[] = [
     places: ['I-130 p6 4.29.a-36', 'I-130 p7 4.37.a-44', 'I-485 p12 7.1-3'],
     belongsThere: 'the number of children, and each child',
     when: [unnamedChildren],
+  },
+  {
+    places: ['I-130 p8 5.6.a-7'],
+    belongsThere: 'the child who applies, too. A citizen files a Form I-130 of its own for each child',
+    when: [childApplies],
+    yet: [noOtherPetition],
   },
 
   {

@@ -1,3 +1,4 @@
+import { dateRows } from './dates';
 import { immigrationRows } from './immigration';
 import { familyAndHomeRows } from './family-and-homes';
 import { moneyRows } from './money';
@@ -13,4 +14,5 @@ export const openPlaceTable: readonly OpenPlaceRow[] = [
   ...workRows,
   ...familyAndHomeRows,
   ...moneyRows,
+  ...dateRows,
 ];
