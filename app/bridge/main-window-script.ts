@@ -23,7 +23,7 @@ export function start(facts: WindowFacts): void {
   const desktopBridge: DesktopBridge = {
     isDesktop: true,
     ...machine,
-    sendMessageToMain: (type, payload) => channel.tell(type, payload as never),
+    sendMessageToMain: (type, payload) => channel.ask(type, payload as never),
     encode: (text) => channel.call('encode', text),
     decode: (text) => channel.call('decode', text),
     downloadAsset: (fileName) => channel.call('downloadAsset', fileName),

@@ -10,7 +10,7 @@ export interface DesktopBridge {
   readonly userDataDir: string;
   /** The names of the forms that are shown on their official pages, such as I-130. */
   readonly officialForms: readonly string[];
-  /** Resolves once the host has done what was asked. */
+  /** Resolves once the host has done what was asked, and fails when it cannot. */
   sendMessageToMain<T extends keyof MainPageMessages>(type: T, payload: MainPageMessages[T]): Promise<void>;
   encode(text: string): string;
   decode(text: string): string;

@@ -31,6 +31,7 @@ interface Target {
 
 /** Old computers take their time. */
 const startPatience = 60_000;
+const windowPatience = 30_000;
 
 /** Height of the browser's own bar, which invisible windows have and nobody sees. */
 const invisibleBar = 87;
@@ -122,9 +123,18 @@ export class Browser extends EventEmitter<{ stray: [address: string] }> {
     // Started again with the same folder, a browser that runs opens another window of this kind.
     const messenger = spawn(this.options.program, [...this.commonArguments, `--app=${address}`], { stdio: 'ignore' });
     void this.ended.then(() => messenger.kill());
-    const page = await opened;
-    await page.fit(width, height);
-    return page;
+    const failed = new Promise<never>((_, reject) => {
+      messenger.once('error', reject);
+      setTimeout(() => reject(new Error('the browser opens no further window')), windowPatience).unref();
+    });
+    try {
+      const page = await Promise.race([opened, failed]);
+      await page.fit(width, height);
+      return page;
+    } catch (error) {
+      void opened.then((page) => page.close());
+      throw error;
+    }
   }
 
   /** None where the debugging port is closed. */

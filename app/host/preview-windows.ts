@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import previewWindowScript from '../bridge/preview-window-script?script';
 import type { PreviewFacts, PreviewMessages, PreviewRequests } from '../bridge/preview-window';
 import type { Handlers } from '../desktop/requests';
@@ -62,6 +63,7 @@ export async function openPreviewWindow<Type extends Delivery>(
     schemeRegistered = true;
     registerPageScheme(host, pageBase, 'print-preview', 'Failed to register protocol ppr');
   }
-  await window.load(`${pageBase}/index.html`);
+  // Whoever closes it at once waits for nothing.
+  await Promise.race([window.load(`${pageBase}/index.html`), once(window, 'closed')]);
   return window;
 }

@@ -49,6 +49,12 @@ it('opens a window for each request, and each gets its own only, once', async ()
   await Promise.all(opened.map((page) => page.close()));
 });
 
+it('answers a request whose window is closed at once, and tells the page of one that fails', async () => {
+  app.context.once('page', (page) => void page.close());
+  await request('print-preview-request', 'i-130');
+  await expect(request('no-such-request' as never, 'i-130')).rejects.toThrow('did not answer');
+});
+
 itOnLinux("offers the user's folder for documents, whatever its name", async () => {
   const preview = await app.preview(() => request('print-preview-request', 'letter'));
   const cancelled = preview.evaluate(() => window.previewBridge.saveToPDF('letter'));

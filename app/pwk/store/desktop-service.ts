@@ -32,7 +32,7 @@ export class DesktopService {
     return this.pathOf('backup', `backup-${now.getFullYear()}-${hour}-data.bin`);
   }
 
-  /** Resolves once the host has done what was asked. */
+  /** Resolves once the host has done what was asked, and fails when it cannot. */
   async sendMessage<T extends keyof MainPageMessages>(type: T, payload: MainPageMessages[T]): Promise<void> {
     if (this.isDesktop) await this.page.desktopBridge.sendMessageToMain(type, payload);
   }
