@@ -62,6 +62,11 @@ test.each<[string, Changes, string[], Flags?]>([
     [...status, 'I-485 Page 14, Part 9, Items 10-18', 'I-485 Pages 20-21, Part 9, Items 72-76.b'],
   ],
   [
+    'a removal or a long stay, of which the immigration history tells nothing',
+    { QuestionList6Component: { yesNoTheList: yes } },
+    [...proceedings, 'I-485 Page 14, Part 9, Item 13', 'I-485 Pages 20-21, Part 9, Items 72-76.b'],
+  ],
+  [
     'a green card taken back, for which nobody had applied',
     { PrevGreenCardAppComponent: { yesNoPreviouslyHeldGreenCard: yes } },
     [...proceedings, 'I-485 Page 8, Part 4, Items 5-6'],

@@ -175,15 +175,18 @@ const askedForAsylum = said(
   (entry) => /^ASD? /.test(classOf(entry)) || /\basyl/i.test(valueOf(entry.currentStatus) ?? ''),
 );
 
-/** Most who say Yes there have stayed too long, and were never in proceedings. */
-const explanations = [
-  ...[stayHasEnded, notInspected, jobWithoutPermission, studentWithoutSchool, workerWithoutJob, askedForAsylum],
-  ...[barNoStatus, barLostStatus, barWork, barBrokenTerms, immigrantVisa],
-];
-const unexplainedHistory: Said = {
-  ...history,
-  holds: (cards, bundle) => history.holds(cards, bundle) && !explanations.some(({ holds }) => holds(cards, bundle)),
-};
+/** Most who say Yes to these lists have only stayed too long, and were never in proceedings. */
+const unexplained = (list: Said, ...explanations: Said[]): Said => ({
+  ...list,
+  holds: (cards, bundle) => list.holds(cards, bundle) && !explanations.some(({ holds }) => holds(cards, bundle)),
+});
+const unlawfulStay = [stayHasEnded, notInspected, barNoStatus, barLostStatus];
+const unexplainedRemoval = unexplained(removal, ...unlawfulStay);
+const unexplainedHistory = unexplained(
+  history,
+  ...[...unlawfulStay, jobWithoutPermission, studentWithoutSchool, workerWithoutJob, askedForAsylum],
+  ...[barWork, barBrokenTerms, immigrantVisa],
+);
 
 const admittedAs = (words: string, pattern: RegExp) =>
   said('LastEntry', `Admitted as a ${words}`, ({ admittedStatus }) => pattern.test(valueOf(admittedStatus) ?? ''));
@@ -234,7 +237,7 @@ const eachOf = (list: Said, ...places: PlaceName[]): OpenPlaceRow => ({
 });
 
 const proceedingsOrNot = {
-  when: [proceedings, removalCase, unexplainedHistory, greenCardTakenBack, i94Proceedings],
+  when: [proceedings, removalCase, unexplainedHistory, unexplainedRemoval, greenCardTakenBack, i94Proceedings],
   yet: [noProceedings, noRemovalCase, noHistory],
 };
 const filedInCourt = {
@@ -305,10 +308,7 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
   {
     places: ['I-485 p14 9.13'],
     belongsThere: 'whether the terms of a status were broken, such as by staying too long',
-    when: [
-      ...[barBrokenTerms, barNoStatus, barLostStatus, notInspected, stayHasEnded],
-      ...[studentWithoutSchool, workerWithoutJob],
-    ],
+    when: [...[barBrokenTerms, ...unlawfulStay], ...[studentWithoutSchool, workerWithoutJob, removal]],
     yet: [noHistory],
   },
   {
@@ -320,7 +320,7 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
   {
     places: ['I-485 p20 9.74'],
     belongsThere: 'whether there was time in the country without a lawful status',
-    when: [barNoStatus, barLostStatus, notInspected, stayHasEnded],
+    when: unlawfulStay,
     yet: [noRemoval],
   },
   {
