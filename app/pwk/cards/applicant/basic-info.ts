@@ -31,7 +31,7 @@ export class BasicInfoComponent extends BasicInfoCard {
     yesNoOtherBirthDates: makeYesNoGroup(),
     otherBirthDates: new ItemList(() => makeDateGroup()),
     countryOfBirth: makeCountryControl(),
-    stateOfBirth: makeStateControl(),
+    stateOfBirth: makeStateControl(false),
     cityOfBirth: makeCityControl(),
     yesNoSocialSecurityCard: makeYesNoGroup(),
     ...makeSocialSecurityNumber(),

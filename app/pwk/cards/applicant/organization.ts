@@ -16,7 +16,7 @@ export class OrganizationComponent extends CardBase {
         new FormGroup({
           orgName: makeTextControl(),
           orgCity: makeTextControl(),
-          orgState: makeTextControl(),
+          orgState: makeTextControl(false),
           orgCountry: makeTextControl(),
           orgNature: makeTextControl(),
           orgStartDate: makeDateGroup(),

@@ -30,7 +30,7 @@ export class SponsorBasicInfoComponent extends BasicInfoCard {
     countryOfCitizenship: makeCountryControl(),
     birthDate: makeDateGroup(),
     countryOfBirth: makeCountryControl(),
-    stateOfBirth: makeStateControl(),
+    stateOfBirth: makeStateControl(false),
     cityOfBirth: makeCityControl(),
     ...makeSocialSecurityNumber(),
     yesNoMilitary: makeYesNoGroup(),

@@ -24,7 +24,7 @@ export class GreenCardAppComponent extends CardBase {
     greenCardOfficeCity: makeCityControl(),
     greenCardOfficeState: makeUsaStateGroup(),
     greenCardEmbassyCity: makeCityControl(),
-    greenCardEmbassyProvince: makeStateControl(),
+    greenCardEmbassyProvince: makeStateControl(false),
     greenCardEmbassyCountry: makeCountryControl(),
     prevGreenCardApp: makeTextControl(),
   });

@@ -75,7 +75,7 @@ const organizations = itemsOf({
   rows: {
     orgName: { type: Atom },
     orgCity: { type: Atom },
-    orgState: { type: Atom },
+    orgState: { type: Atom, optional: true },
     orgCountry: { type: Atom },
     orgNature: { type: Atom },
     orgStartDate: { type: MyDate },

@@ -76,11 +76,11 @@ const priorMarriages = itemsOf({
     formerSpouseBirthDate: { type: MyDate },
     formerMarriageDate: { type: MyDate },
     cityOfFormerMarriage: { type: Atom },
-    stateOfFormerMarriage: { type: Atom },
+    stateOfFormerMarriage: { type: Atom, optional: true },
     countryOfFormerMarriage: { type: Atom },
     formerMarriageEndDate: { type: MyDate },
     cityOfMarriageEnd: { type: Atom },
-    stateOfMarriageEnd: { type: Atom },
+    stateOfMarriageEnd: { type: Atom, optional: true },
     countryOfMarriageEnd: { type: Atom },
     placeOfFormerMarriage: {
       type: placeFrom({

@@ -56,7 +56,7 @@ export class BasicInfoModel extends cardModel({
       shown: (card) => card.yesNoOtherBirthDates.isTrue,
     },
     cityOfBirth: { type: Atom },
-    stateOfBirth: { type: Atom },
+    stateOfBirth: { type: Atom, optional: true },
     countryOfBirth: { type: Atom },
     placeOfBirth: { type: placeFrom({ country: 'countryOfBirth', state: 'stateOfBirth', city: 'cityOfBirth' }) },
     countriesOfCitizenship: { type: listUnder('countryOfCitizenship', Atom) },

@@ -18,7 +18,7 @@ export class SponsorBasicInfoModel extends cardModel({
     countryOfCitizenship: { type: Atom },
     birthDate: { type: MyDate },
     countryOfBirth: { type: Atom },
-    stateOfBirth: { type: Atom },
+    stateOfBirth: { type: Atom, optional: true },
     cityOfBirth: { type: Atom },
     ssn: { type: socialSecurityNumber },
     phoneNumber: { type: PhoneNumber },

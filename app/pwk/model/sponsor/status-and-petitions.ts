@@ -18,7 +18,7 @@ export class GreenCardAppModel extends cardModel({
     greenCardOfficeCity: { type: Atom, applicable: inUsOnly },
     greenCardOfficeState: { type: usaState, applicable: inUsOnly },
     greenCardEmbassyCity: { type: Atom, applicable: abroadOnly },
-    greenCardEmbassyProvince: { type: Atom, applicable: abroadOnly },
+    greenCardEmbassyProvince: { type: Atom, applicable: abroadOnly, optional: true },
     greenCardEmbassyCountry: { type: Atom, applicable: abroadOnly },
     greenCardEmbassyPlace: {
       type: placeFrom({
