@@ -62,5 +62,10 @@ const answersIn = (app: RunningApplication) =>
 /** Without the survey, which every start empties, and without what is not answered. */
 function answersOf({ PwkSurveyComponent: _survey, ...cards }: CardStash): unknown {
   const payloads = Object.entries(cards).map(([name, card]) => [name, card?.payload]);
-  return JSON.parse(JSON.stringify(Object.fromEntries(payloads), (_key, value: unknown) => value ?? undefined));
+  return JSON.parse(JSON.stringify(Object.fromEntries(payloads), (_key, value: unknown) => answerOrNothing(value)));
 }
+
+const answerOrNothing = (value: unknown): unknown => {
+  const isGroup = value instanceof Object && !Array.isArray(value);
+  return isGroup && Object.values(value).every((part) => part === null) ? undefined : (value ?? undefined);
+};
