@@ -1,5 +1,6 @@
 import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
+import { otherPages } from '../../../common/outside-pages';
 import { admissionClasses, diplomatClasses } from '../../model/admission-classes';
 import { calendarDateFromFormValue, isMoreThan90DaysBefore, toLocalDate } from '../../model/calendar-date';
 import {
@@ -72,6 +73,7 @@ export class LastEntryComponent extends CardBase {
 
   readonly admissionClasses = admissionClasses;
   readonly states = [{ value: '', text: '' }, ...usStateChoices];
+  readonly i94Website = otherPages.i94;
   readonly rulePage = ninetyDayRulePage;
   readonly ruleSources = ninetyDayRuleSources;
 
