@@ -25,8 +25,10 @@ export async function rows() {
       await back.evaluate(async (link: HTMLElement) => {
         const click = performance.now();
         link.click();
-        while (!document.querySelector('summary-card')) await new Promise(requestAnimationFrame);
-        await new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+        do await new Promise(requestAnimationFrame);
+        while (!document.querySelector('summary-card'));
+        // That frame is drawn by then.
+        await new Promise((resolve) => setTimeout(resolve));
         return performance.now() - click;
       }),
     );
