@@ -60,27 +60,34 @@ export class GrowingListComponent extends LabelledControl {
   add(): void {
     this.deleted = null;
     this.list.add();
-    this.focus(this.list.length - 1, 'input, select, textarea');
+    this.afterRender(() => {
+      const entry = this.entryAt(this.list.length - 1);
+      entry?.querySelector<HTMLElement>('input, select, textarea')?.focus();
+    });
   }
 
   remove(index: number): void {
     this.deleted = { entry: this.list.at(index), index };
     this.list.removeAt(index);
-    this.focus(Math.min(index, this.list.length - 1));
+    // Entries can be longer than the window: the way back stays in sight.
+    this.afterRender(() => {
+      this.entryAt(Math.min(index, this.list.length - 1))?.focus({ preventScroll: true });
+      this.element.querySelector(':scope > .deleted')?.scrollIntoView({ block: 'nearest' });
+    });
   }
 
   bringBack({ entry, index }: NonNullable<typeof this.deleted>): void {
     this.deleted = null;
     this.list.insert(index, entry);
-    this.focus(index);
+    this.afterRender(() => this.entryAt(index)?.focus());
   }
 
   /** So that the keyboard goes on where the list changed. */
-  private focus(index: number, what?: string): void {
-    const moveFocus = () => {
-      const entry = this.element.querySelectorAll<HTMLElement>(':scope > .entry')[index];
-      (what ? entry?.querySelector<HTMLElement>(what) : entry)?.focus();
-    };
+  private afterRender(moveFocus: () => void): void {
     afterNextRender(moveFocus, { injector: this.injector });
+  }
+
+  private entryAt(index: number): HTMLElement | undefined {
+    return this.element.querySelectorAll<HTMLElement>(':scope > .entry')[index];
   }
 }

@@ -8,12 +8,22 @@ import type { TextControl } from '../kit/form-controls';
 const { didnotfile, incometoolow, otherReasons } = RadioButtonValues.taxReturn;
 
 /** The return of one year, or why there is none. Its content is asked of a year with a return. */
-@Component({ selector: 'tax-year', imports: [CardParts], templateUrl: './tax-year.html' })
+@Component({
+  selector: 'tax-year',
+  imports: [CardParts],
+  templateUrl: './tax-year.html',
+  styles: `
+    .fields + .hint {
+      margin: 8px 0 28px;
+    }
+  `,
+})
 export class TaxYearComponent {
   /** "Most recent", "2nd most recent" or "3rd most recent". */
   readonly which = input.required<string>();
   readonly hadNoReturn = input.required<FormControl<boolean | null>>();
   readonly taxYear = input.required<TextControl>();
+  /** Stands below the fields, so that none of them moves while somebody types the year. */
   readonly yearHint = input('');
   readonly income = input.required<TextControl>();
   readonly reason = input.required<TextControl>();
