@@ -9,8 +9,9 @@ const notFoundFile = join('.cache', 'forms-not-found.txt');
 /** For all blanks together, in milliseconds. */
 const patience = 60_000;
 
-const { FormEditions } = await importTypeScript('app/common/form-editions.ts');
-const { officialForms, readTakenEditions } = await importTypeScript('app/host/official-forms.ts');
+const [{ FormEditions }, { officialForms, readTakenEditions }] = await Promise.all(
+  ['app/common/form-editions.ts', 'app/host/official-forms.ts'].map(importTypeScript),
+);
 const list = new Intl.ListFormat('en-GB');
 
 /** The forms that have no official pages of the edition to file. */
