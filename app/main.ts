@@ -33,7 +33,10 @@ async function start(host: Host): Promise<void> {
   host.updates?.start();
   log('Starting version', version);
 
-  host.instanceLock = await takeSingleInstanceLock(host.userData.userDataDir, () => void host.mainWindow?.focus());
+  host.instanceLock = await takeSingleInstanceLock(host.userData.userDataDir, () => {
+    void host.mainWindow?.focus();
+    return !host.isEnding;
+  });
   if (!host.instanceLock) {
     log("couldn't get lock, this may be second instance, quitting");
     process.exit(0);

@@ -23,7 +23,7 @@ const ways: [name: string, system: string, folder: string][] = [
 ];
 it.each(onWindows ? ways.slice(0, 1) : ways)('gives a folder to one at a time %s', async (_, system, wanted) => {
   Object.defineProperty(process, 'platform', { value: system });
-  const onSecond = vi.fn();
+  const onSecond = vi.fn(() => true);
   const lock = await takeSingleInstanceLock(wanted, onSecond);
   expect(await takeSingleInstanceLock(wanted, onSecond)).toBeUndefined();
   expect(onSecond).toHaveBeenCalled();
@@ -36,11 +36,11 @@ it.each(onWindows ? ways.slice(0, 1) : ways)('gives a folder to one at a time %s
 it.skipIf(onWindows)('takes over what a crash leaves behind on a Mac', async () => {
   Object.defineProperty(process, 'platform', { value: 'darwin' });
   const address = join(folder, 'single-instance');
-  (await takeSingleInstanceLock(folder, () => undefined))?.close();
+  (await takeSingleInstanceLock(folder, () => true))?.close();
   const listenAndDie = `require('net').createServer().listen(${JSON.stringify(address)}, () => process.kill(process.pid, 9))`;
   spawnSync(process.execPath, ['-e', listenAndDie]);
   expect(existsSync(address)).toBe(true);
-  const lock = await takeSingleInstanceLock(folder, () => undefined);
+  const lock = await takeSingleInstanceLock(folder, () => true);
   expect(lock).toBeDefined();
   lock?.close();
 });
@@ -53,7 +53,7 @@ it.skipIf(onWindows)('goes on when the one before it ends without an answer', as
     ending.close();
   });
   await once(ending.listen(join(folder, 'single-instance')), 'listening');
-  const lock = await takeSingleInstanceLock(folder, () => undefined);
+  const lock = await takeSingleInstanceLock(folder, () => true);
   expect(lock).toBeDefined();
   lock?.close();
 });

@@ -7,9 +7,10 @@ import { bySystem } from './by-system';
 
 /**
  * Lets one process at a time have a folder. The first gets the server that holds it, to close when it gives the folder
- * up; a second one gets none, and the first one's `onSecond` is called.
+ * up; a second one gets none, and the first one's `onSecond` is called. When that says false, the first is about to end,
+ * and the second one waits for it.
  */
-export async function takeSingleInstanceLock(folder: string, onSecond: () => void): Promise<Server | undefined> {
+export async function takeSingleInstanceLock(folder: string, onSecond: () => boolean): Promise<Server | undefined> {
   const name = `single-instance-${createHash('sha256').update(folder).digest('hex').slice(0, 24)}`;
   // Linux and Windows free such an address when its process ends; on a Mac it is a file that can be left behind.
   const { address, leftBehind } = bySystem({
@@ -34,11 +35,11 @@ function addressOnMac(folder: string, name: string): string {
   return address;
 }
 
-function listen(address: string, onSecond: () => void): Promise<Server | undefined> {
+function listen(address: string, onSecond: () => boolean): Promise<Server | undefined> {
   return new Promise((resolve) => {
     const server = createServer((socket) => {
-      socket.on('error', () => undefined).end('here');
-      onSecond();
+      socket.on('error', () => undefined);
+      if (onSecond()) socket.end('here');
     });
     server.unref().once('error', () => resolve(undefined));
     server.listen(address, () => resolve(server));
@@ -48,7 +49,7 @@ function listen(address: string, onSecond: () => void): Promise<Server | undefin
 function knock(address: string): Promise<boolean> {
   return new Promise((resolve) => {
     const socket = connect(address).on('error', () => undefined);
-    // One that ends just then hangs up without an answer.
+    // One that ends hangs up without an answer.
     socket.once('data', () => resolve(true)).once('close', () => resolve(false));
   });
 }
