@@ -1,15 +1,29 @@
 import { AsyncPipe } from '@angular/common';
 import { Component, inject, input } from '@angular/core';
+import { RouterLink } from '@angular/router';
 import type { FormListEntry } from '../store/form-lists';
 import { SessionService } from '../store/session-service';
+import { incompleteSteps } from '../summary/incomplete-steps';
 import { CompareAnswersComponent } from './compare-answers';
 import { disagreementsOn, loadOpenPlaces } from './open-places-on';
 
 /** Asks the couple to look again at answers that do not fit, before the forms are on paper. */
 @Component({
   selector: 'answers-before-print',
-  imports: [AsyncPipe, CompareAnswersComponent],
+  imports: [AsyncPipe, CompareAnswersComponent, RouterLink],
   template: `
+    @if (incomplete.length) {
+      <div class="alert alert-info">
+        <h2><i class="fa-solid fa-circle-info" aria-hidden="true"></i> Some answers are still missing</h2>
+        <p>
+          The forms say N/A there, or nothing. Please complete
+          @for (step of incomplete; track step.url) {
+            {{ $first ? '' : 'and' }} <a [routerLink]="step.url">{{ step.title }}</a>
+          }
+          before you print. If nobody knows an answer, view the form and type “Unknown” over the N/A.
+        </p>
+      </div>
+    }
     @let pairs = disagreementsOn(forms(), openPlaces | async);
     @if (pairs.length) {
       <div class="alert alert-info">
@@ -30,5 +44,7 @@ import { disagreementsOn, loadOpenPlaces } from './open-places-on';
 export class AnswersBeforePrintComponent {
   readonly forms = input.required<readonly FormListEntry[]>();
   readonly disagreementsOn = disagreementsOn;
-  readonly openPlaces = loadOpenPlaces(inject(SessionService));
+  private readonly session = inject(SessionService);
+  readonly openPlaces = loadOpenPlaces(this.session);
+  readonly incomplete = incompleteSteps(this.session);
 }

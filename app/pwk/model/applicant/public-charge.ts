@@ -63,6 +63,7 @@ export class PublicCharge2022Model extends cardModel({
     certificationsC: {
       computed: (card) => (card.certifications.length > 0 ? htmlList(card.certifications) : null),
       shown: isSubject,
+      optional: true,
     },
     yesNoEverReceivedBenefits: { type: YesNo, shown: isSubject },
     meansTestedPublicBenefits: {
