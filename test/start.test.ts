@@ -1,12 +1,13 @@
 import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { delimiter, join } from 'node:path';
+import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { findBrowser } from '../app/desktop/system/find-browser';
 import { encode } from '../app/host/encoded-text';
 import { startApplication } from './support/application';
 import { itOnLinux } from './support/on-system';
 import { savedRun } from './support/saved-run';
+import { StandIns } from './support/stand-ins';
 
 it('opens its own pages without an error', async () => {
   const app = await startApplication();
@@ -48,25 +49,22 @@ itOnLinux.each([
   ['there is no browser', { PWK_BROWSER: '/none' }, 'Please install one of them'],
   ['its folder cannot be made', { PWK_USER_DATA: '/dev/null/data' }, 'Your answers are unchanged'],
 ])('says so in a window of the system when %s', async (_, environment, advice) => {
-  const programs = mkdtempSync(join(tmpdir(), 'pwk-programs-'));
-  const shown = join(programs, 'shown');
-  writeFileSync(join(programs, 'zenity'), `#!/bin/sh\necho "$@" > "${shown}"\n`, { mode: 0o755 });
-  const path = programs + delimiter + process.env['PATH'];
-  const started = startApplication({ environment: { PATH: path, PWK_HEADLESS: '', ...environment } });
+  const programs = new StandIns();
+  const dialog = programs.add('zenity', 'echo "$@" > "$0 shows"');
+  const started = startApplication({ environment: { PATH: programs.PATH, PWK_HEADLESS: '', ...environment } });
   await expect(started).rejects.toThrow('could not start:');
-  expect(readFileSync(shown, 'utf8')).toContain(advice);
-  rmSync(programs, { recursive: true });
+  expect(readFileSync(`${dialog} shows`, 'utf8')).toContain(advice);
+  programs.remove();
 });
 
 /** A stand-in for the browser, which does something before it may start the real one. */
 async function startWithBrowser(script: string) {
-  const programs = mkdtempSync(join(tmpdir(), 'pwk-programs-'));
-  const browser = join(programs, 'browser');
-  writeFileSync(browser, `#!/bin/sh\n${script}\nexec "${findBrowser()}" "$@"`, { mode: 0o755 });
+  const programs = new StandIns();
+  const browser = programs.add('browser', `${script}\nexec "${findBrowser()}" "$@"`);
   try {
     return await startApplication({ environment: { PWK_BROWSER: browser } });
   } finally {
-    rmSync(programs, { recursive: true });
+    programs.remove();
   }
 }
 

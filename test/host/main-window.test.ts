@@ -1,27 +1,27 @@
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { basename, delimiter, join } from 'node:path';
+import { readFileSync, writeFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { startApplication, until, type RunningApplication } from '../support/application';
 import { itOnLinuxOrWine } from '../support/on-system';
+import { StandIns } from '../support/stand-ins';
 import { testHost } from '../support/test-host';
 
-const programs = mkdtempSync(join(tmpdir(), 'pwk-programs-'));
-const opened = join(programs, 'opened');
+const programs = new StandIns();
+const opened = join(programs.folder, 'opened');
 let app: RunningApplication;
 
 beforeAll(async () => {
   writeFileSync(opened, '');
-  writeFileSync(join(programs, 'xdg-open'), `#!/bin/sh\necho "$1" >> "${opened}"\n`, { mode: 0o755 });
+  programs.add('xdg-open', `echo "$1" >> "${opened}"`);
   app = await startApplication({
     program: testHost,
-    environment: { PATH: programs + delimiter + process.env['PATH'], SECRET_PROD_CHATID_VARIABLE: '' },
+    environment: { PATH: programs.PATH, SECRET_PROD_CHATID_VARIABLE: '' },
   });
 });
 
 afterAll(async () => {
   await app.close();
-  rmSync(programs, { recursive: true });
+  programs.remove();
 });
 
 describe('the bridges', () => {

@@ -1,25 +1,24 @@
-import { mkdtempSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { delimiter, join } from 'node:path';
+import { readFileSync, statSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, it } from 'vitest';
 import { startApplication, type RunningApplication } from '../support/application';
 import { itOnLinux } from '../support/on-system';
+import { StandIns } from '../support/stand-ins';
 import { testHost } from '../support/test-host';
 
 let app: RunningApplication;
-let programs: string;
+const programs = new StandIns();
 beforeAll(async () => {
-  programs = mkdtempSync(join(tmpdir(), 'pwk-programs-'));
-  writeFileSync(join(programs, 'xdg-user-dir'), '#!/bin/sh\necho /home/ana/Dokumente', { mode: 0o755 });
+  programs.add('xdg-user-dir', 'echo /home/ana/Dokumente');
   app = await startApplication({
     program: testHost,
-    environment: { PATH: programs + delimiter + process.env['PATH'] },
+    environment: { PATH: programs.PATH },
   });
 });
 afterAll(async () => {
   await app.close();
-  rmSync(programs, { recursive: true });
+  programs.remove();
 });
 
 const request = (type: 'print-preview-request' | 'cover-letter-request', formName: string) =>
