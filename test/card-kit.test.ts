@@ -186,6 +186,9 @@ describe('a control', () => {
     expect(await Promise.all((await employers.all()).map((field) => field.inputValue()))).toEqual(['One', 'Three']);
     await page.keyboard.press('Tab');
     expect(await employers.last().evaluate((field) => field === document.activeElement)).toBe(true);
+    await page.getByRole('button', { name: 'Undo' }).press('Enter');
+    await expect.poll(() => employers.count()).toBe(3);
+    expect(await employers.nth(1).inputValue()).toBe('Two');
   });
 
   it('is chosen with the arrow keys, each question by itself', async () => {
