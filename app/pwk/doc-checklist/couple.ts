@@ -1,3 +1,4 @@
+import { cameWithoutAdmission } from '../model/applicant/immigration';
 import { isUsPlace } from '../model/us-place';
 import type { Atom } from '../model/values/atom';
 import { YesNo } from '../model/values/yes-no';
@@ -6,9 +7,8 @@ import type { ChecklistItemSpec } from './checklist-rows';
 
 // What the couple's answers tell about their papers. An open question rules nothing out.
 
-/** Without an inspection there was no visa to show, no stamp and no Form I-94. */
-export const cameUninspected: Rule = ({ LastEntryComponent: { yesNoInspection, admitOrParole } }) =>
-  yesNoInspection.isFalse || (yesNoInspection.isTrue && admitOrParole?.wasOther === true);
+/** Then there was no visa to show, no stamp and no Form I-94. */
+export const cameUninspected: Rule = ({ LastEntryComponent }) => cameWithoutAdmission(LastEntryComponent);
 
 export const wasNeverHereBefore: Rule = ({ LastEntryComponent }) =>
   LastEntryComponent.yesNoLastArrivalWasFirstTime.isTrue;

@@ -102,11 +102,13 @@ test('what was typed stays in sight when something is wrong with it', () => {
   );
 });
 
-test('whoever came without inspection is asked for no papers and no status of that arrival', () => {
+test.each([
+  { yesNoInspection: no, admitOrParole: null },
+  { yesNoInspection: yes, admitOrParole: 'other' },
+])('whoever was not admitted is asked for no papers and no status of that arrival: %j', (arrival) => {
   const lines = read("Marina's Last Arrival into the U.S.", {
     LastEntryComponent: {
-      yesNoInspection: no,
-      admitOrParole: null,
+      ...arrival,
       i94Num: null,
       i94ImmigrationStatus: null,
       yesNoStatusChange: no,

@@ -2,6 +2,7 @@ import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
 import { otherPages } from '../../../common/outside-pages';
 import { admissionClasses, diplomatClasses } from '../../model/admission-classes';
+import { cameWithoutAdmission } from '../../model/applicant/immigration';
 import { calendarDateFromFormValue, isMoreThan90DaysBefore, toLocalDate } from '../../model/calendar-date';
 import {
   isMarriageWithin90DaysOf,
@@ -87,10 +88,15 @@ export class LastEntryComponent extends CardBase {
     this.onDateOfLastEntryChange();
   }
 
+  /** Then there is no Form I-94 to ask about. */
+  get cameWithoutAdmission(): boolean {
+    return cameWithoutAdmission(this.ss.LastEntryComponent);
+  }
+
   private checkEligibleDiplomat(): void {
-    const { yesNoStatusChange, yesNoInspection, currentStatus, i94ImmigrationStatus } = this.sessionForm.value;
+    const { yesNoStatusChange, currentStatus, i94ImmigrationStatus } = this.sessionForm.value;
     const hasChanged = yesNoStatusChange?.yesNo ?? null;
-    const statusAtArrival = yesNoInspection?.yesNo === false ? null : i94ImmigrationStatus;
+    const statusAtArrival = this.cameWithoutAdmission ? null : i94ImmigrationStatus;
     const status = hasChanged ? currentStatus : statusAtArrival;
     this.ss.eligibleDiplomat = hasChanged === null || !diplomatClasses.includes(status ?? '');
   }

@@ -25,8 +25,10 @@ interface Passport {
   readonly yesNoMostRecentPassport: YesNo;
 }
 const hasNewerPassport = (card: Passport) => card.hadNoPassport.isFalse && card.yesNoMostRecentPassport.isFalse;
-/** Nobody gets a Form I-94, or a status, who comes without inspection. */
-const mayHaveI94 = (card: Entry) => !card.yesNoInspection.isFalse;
+export const cameWithoutAdmission = ({ yesNoInspection, admitOrParole }: Entry): boolean =>
+  yesNoInspection.isFalse || (yesNoInspection.isTrue && admitOrParole?.wasOther === true);
+/** Nobody gets a Form I-94, or a status, who was neither admitted nor paroled. */
+const mayHaveI94 = (card: Entry) => !cameWithoutAdmission(card);
 const mayHaveStatus = (card: Entry & Status) => mayHaveI94(card) || card.yesNoStatusChange.isTrue;
 const wasAdmitted = (card: Entry) => card.yesNoInspection.isTrue && card.admitOrParole?.wasAdmitted === true;
 const wasParoled = (card: Entry) => card.yesNoInspection.isTrue && card.admitOrParole?.wasParoled === true;
