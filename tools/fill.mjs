@@ -2,9 +2,9 @@
  * `npm run fill -- CASE FOLDER` prints all forms of a test case into PDF files, as the preview shows them: to be read
  * page by page. Without a case it names them.
  */
-import { mkdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { extname, join } from 'node:path';
-import { end } from './end.mjs';
+import { end, provideFolder } from './end.mjs';
 import { installPackages, provideBrowser } from './prepare.mjs';
 
 installPackages();
@@ -15,13 +15,13 @@ const { importTypeScript } = await import('./import-typescript.mjs');
 const [name, folder] = process.argv.slice(2);
 const { caseNames, fillCase } = await importTypeScript('app/pwk/forms/testing/fill-case.ts');
 if (!caseNames.includes(name) || !folder) {
-  end(`Name a case and a folder for its forms: npm run fill -- CASE FOLDER\n${caseNames.join(', ')}`);
+  end(`Name a case and a folder for its forms: npm run fill -- CASE FOLDER\nThe cases: ${caseNames.join(', ')}`);
 }
+provideFolder(folder);
 const { FormRegistry } = await importTypeScript('app/common/form-registry.ts');
 
 const mapping = fillCase(name);
 await buildWhatIsOutOfDate(['preview']);
-mkdirSync(folder, { recursive: true });
 
 const origin = 'http://preview.localhost';
 const { officialForms } = await importTypeScript('app/host/official-forms.ts');

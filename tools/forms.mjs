@@ -23,4 +23,9 @@ if (folder) {
 } else {
   for (const sentence of await fetchForms(missingForms())) console.log(sentence);
 }
-console.log(aboutMissingForms() || 'All forms have their official pages. The next start shows them.');
+const missing = aboutMissingForms();
+console.log(missing || 'All forms have their official pages. The next start shows them.');
+if (missing) {
+  if (!folder) console.log('Or load their PDF files with a browser, and name the folder: npm run forms -- FOLDER');
+  process.exitCode = 1;
+}

@@ -25,20 +25,21 @@ export function aboutMissingForms() {
   const forms = missingForms();
   if (forms.length === 0) return '';
   const [name, are] = forms.length === 1 ? ['Form', 'is a working copy'] : ['Forms', 'are working copies'];
-  return `${name} ${list.format(forms)} ${are}, not for filing, until "npm run forms" has brought the official pages.`;
+  return `${name} ${list.format(forms)} ${are}, not for filing: the official pages are missing.`;
 }
 
 /** Fetches what is missing, once: a start that finds it missing again does not wait for it again. */
 export async function fetchMissingFormsOnce() {
-  const missing = () => missingForms().map((form) => `${form} ${FormEditions[form].edition}`);
+  const { PWK_BLANKS = '' } = process.env;
+  const missing = () => missingForms().map((form) => `${form} ${FormEditions[form].edition} ${PWK_BLANKS}`);
   const notFound = existsSync(notFoundFile) ? readFileSync(notFoundFile, 'utf8').split('\n') : [];
   const isNew = missing().some((form) => !notFound.includes(form));
-  if (!isNew || (process.env.CI && !process.env.PWK_BLANKS)) return;
+  if (!isNew || (process.env.CI && !PWK_BLANKS)) return;
   await fetchForms(missingForms());
   mkdirSync('.cache', { recursive: true });
   writeFileSync(notFoundFile, missing().join('\n'));
   const sentence = aboutMissingForms();
-  if (sentence) console.log(sentence);
+  if (sentence) console.log(`${sentence} "npm run forms" tries again, and tells why.`);
 }
 
 /** Takes the blanks of these forms from where they are published, and tells of each what became of it. */

@@ -5,11 +5,12 @@
 import { createPublicKey } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
-import { end } from './end.mjs';
+import { end, provideFolder } from './end.mjs';
 import { installPackages } from './prepare.mjs';
 
 const [folder, key] = process.argv.slice(2);
 if (!folder) end('Name a folder for the archive: npm run release -- FOLDER [KEY.pem]');
+provideFolder(folder);
 
 const buildOptions = Object.entries(process.config.variables);
 const sharesLibraries = buildOptions.some(([name, value]) => name.startsWith('node_shared') && value);
@@ -30,7 +31,7 @@ const { version } = JSON.parse(readFileSync('package.json', 'utf8'));
 const privateKey = key && readFileSync(key, 'utf8');
 console.log(await packRelease({ application: 'dist/app', version, folder, privateKey, license }));
 const missing = aboutMissingForms();
-if (missing) console.log(`This release lacks official pages. ${missing}`);
+if (missing) console.log(`${missing} "npm run forms" tells why. Then make the release again.`);
 
 /** Copies of this release would never take an update from a feed that their own settings do not know. */
 function checkUpdateKey() {
