@@ -3,6 +3,7 @@ import { CardModelRegistry, type CardName } from '../model/card-model-registry';
 import { fullCase } from '../model/testing/full-case';
 import { views } from '../shell/views';
 import { storeInMemory } from '../store/store-in-memory';
+import { CardBase } from './kit/card-base';
 import { openCard } from './kit/testing';
 
 const cards = Object.keys(views).filter((name): name is CardName => Object.hasOwn(CardModelRegistry, name));
@@ -19,4 +20,25 @@ it.each(cards)('%s keeps every answer when it is opened and left', { timeout: 30
   store.save2(card.sessionForm, name);
   card.ngOnDestroy();
   expect(store.cardStash[name]).toMatchObject(withoutBlanks(answers[name]));
+});
+
+/** Questions that a card of older data files had, and those whose answer the store keeps by itself. */
+const withoutRow = [
+  'WorkAuthComponent: yesNoNewSsnCard',
+  'WorkAuthComponent: yesNoConsent',
+  'FinalCheckComponent: yesNoFinalCheck',
+  'FinalCheckSubmission2Component: yesNoFinalCheck',
+];
+
+it('every question of a card has its row in the model', { timeout: 30_000 }, async () => {
+  const missing: string[] = [];
+  for (const name of Object.keys(views)) {
+    const { [name]: Card } = await views[name]!();
+    if (!(Card!.prototype instanceof CardBase)) continue;
+    const rows = CardModelRegistry[name]?.emptyFormValue ?? {};
+    const { sessionForm } = new (Card as new (...services: unknown[]) => CardBase)(storeInMemory(), { url: '' });
+    const questions = Object.keys(sessionForm.controls).filter((question) => !Object.hasOwn(rows, question));
+    missing.push(...questions.map((question) => `${name}: ${question}`));
+  }
+  expect(missing.filter((question) => !withoutRow.includes(question))).toEqual([]);
 });

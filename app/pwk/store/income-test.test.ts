@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { povertyGuidelineIncome } from './poverty-guideline';
 import type { SessionService } from './session-service';
 import { storeInMemory } from './store-in-memory';
 
@@ -49,10 +50,11 @@ test('the state for the income test goes where the sponsor lives or gets mail', 
   expect(store.sponsorMailingAddressIsInUs).toBe(true);
 });
 
+const enoughForFour = povertyGuidelineIncome('CA', false, 4)!;
 test.each([
-  ['41,000', 4, true],
-  ['$ 41.249', 4, true],
-  ['41250', 4, false],
+  [(enoughForFour - 1).toLocaleString('en-US'), 4, true],
+  [`$ ${(enoughForFour - 1).toLocaleString('de-DE')}`, 4, true],
+  [String(enoughForFour), 4, false],
   ['about 9', 2, false],
   ['20000', null, null],
 ])('on active duty with an income of %s and %s persons, proof is needed: %s', (amountOfIncome, size, needed) => {
