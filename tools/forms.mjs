@@ -26,6 +26,6 @@ if (folder) {
 const missing = aboutMissingForms();
 console.log(missing || 'All forms have their official pages. The next start shows them.');
 if (missing) {
-  if (!folder) console.log('Or load their PDF files with a browser, and name the folder: npm run forms -- FOLDER');
+  if (!folder) console.log('A folder with their PDF files does it too: npm run forms -- FOLDER');
   process.exitCode = 1;
 }
