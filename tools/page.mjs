@@ -4,6 +4,7 @@
  */
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
+import { end } from './end.mjs';
 import { installPackages, provideBrowser } from './prepare.mjs';
 
 installPackages();
@@ -17,8 +18,11 @@ const { boxIds, rectsOf } = await importTypeScript('app/common/forms/page-source
 const { drawPage } = await importTypeScript('app/common/forms/draw-page.ts');
 
 const form = FormSources.find(({ pretty }) => pretty === name?.toUpperCase());
-if (form?.pages[number - 1]) await showPage(form, Number(number));
-else for (const { pretty, pages } of FormSources) console.log(`${pretty.toLowerCase()} 1 to ${pages.length}`);
+if (!form?.pages[number - 1]) {
+  const pages = FormSources.map(({ pretty, pages }) => `${pretty.toLowerCase()} 1 to ${pages.length}`);
+  end(`Name a form and one of its pages: npm run page -- i-485 5 [FOLDER]\n${pages.join('\n')}`);
+}
+await showPage(form, Number(number));
 
 async function showPage(form, pageNum) {
   const page = form.pages[pageNum - 1];
