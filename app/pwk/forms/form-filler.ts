@@ -35,8 +35,6 @@ export function fillForms(payload: MappingPayload): FilledForms {
   };
 }
 
-const toAttachedPages = 'Please see attached pages';
-
 const areasOf = (form: string) => LandmarkNames.filter((name) => name.startsWith(`additional_entry_${form}_`));
 
 export class FormFiller {
@@ -214,23 +212,24 @@ export class FormFiller {
   private pointToAttachedPages(): void {
     for (const [formName, areas] of Object.entries(this.remainingAdditionalInfos)) {
       if (!this.overflowAdditionalInfos.some((entry) => entry.formName === formName)) continue;
-      const last = this.lastTakenAreas.get(formName);
-      if (!areas.length && last) {
-        const boxes = boxesOf(last.area);
-        const lastLine = boxes.at(-1)!;
-        const isIn = ({ pageNum, boxID }: BoxValue, box: LandmarkBox) => pageNum === box.pageNum && boxID === box.id;
-        const ofForm = this.boxValues.filter((value) => value.formName === formName);
-        if (!ofForm.some((value) => isIn(value, lastLine))) {
-          this.registerMap(formName, lastLine, toAttachedPages);
-          continue;
-        }
-        // The text that leaves no line for these words moves on to the attached pages.
-        for (const box of boxes) this.registerMap(formName, box, '');
-        this.overflowAdditionalInfos.unshift(last.entry);
-        areas.push(last.area);
-      }
-      for (const area of areas) this.registerMap(formName, boxesOf(area)[3]!, toAttachedPages);
+      const lines = areas.length ? areas.map(firstLineOf) : this.provideLastLine(formName);
+      for (const line of lines) this.registerMap(formName, line, 'Please see attached pages');
     }
+  }
+
+  /** Where all areas are taken, the text that fills the last one to its end moves on to the attached pages. */
+  private provideLastLine(formName: string): LandmarkBox[] {
+    const last = this.lastTakenAreas.get(formName);
+    if (!last) return [];
+    const boxes = boxesOf(last.area);
+    const { id, pageNum } = boxes.at(-1)!;
+    const isTaken = this.boxValues.some(
+      (value) => value.formName === formName && value.pageNum === pageNum && value.boxID === id,
+    );
+    if (!isTaken) return [boxes.at(-1)!];
+    for (const box of boxes) this.registerMap(formName, box, '');
+    this.overflowAdditionalInfos.unshift(last.entry);
+    return [firstLineOf(last.area)];
   }
 }
 
@@ -249,3 +248,5 @@ function outputsOf(landmarkName: LandmarkName): readonly LandmarkOutput[] {
 }
 
 const boxesOf = (area: LandmarkName) => outputsOf(area)[0]!.boxes;
+/** Below its page, part and item. */
+const firstLineOf = (area: LandmarkName) => boxesOf(area)[3]!;

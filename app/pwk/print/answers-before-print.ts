@@ -7,7 +7,7 @@ import { incompleteSteps } from '../summary/incomplete-steps';
 import { CompareAnswersComponent } from './compare-answers';
 import { disagreementsOn, loadOpenPlaces } from './open-places-on';
 
-/** Asks the couple to look again at answers that do not fit, before the forms are on paper. */
+/** Names the answers that are missing or do not fit, before the forms are on paper. */
 @Component({
   selector: 'answers-before-print',
   imports: [AsyncPipe, CompareAnswersComponent, RouterLink],
