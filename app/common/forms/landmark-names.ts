@@ -26,6 +26,7 @@ export const LandmarkNames = [
   'alien_child_4_date_of_birth',
   'alien_child_4_name',
   'alien_child_4_relationship',
+  'alien_class_of_admission',
   'alien_country_of_citizenship_1',
   'alien_country_of_citizenship_2',
   'alien_crewman_visa',
