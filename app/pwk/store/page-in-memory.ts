@@ -12,7 +12,7 @@ export class PageInMemory implements Page {
     myID: '00:11:22:33:44:55',
     myOS: 'linux 6.1',
     userDataDir: '/user',
-    officialForms: [],
+    officialForms: {},
     sendMessageToMain: async () => {},
     encode: (text) => `abcdefghijklmnop:${Buffer.from(text).toString('base64')}`,
     decode: (text) => {
