@@ -4,6 +4,7 @@ import {
   HeaderGap,
   ParagraphGap,
   SectionRule,
+  SignatureGap,
   type LetterBlock,
   type LetteredItem,
   type LetterParagraph,
@@ -113,7 +114,7 @@ function letter({ re, opening, list, phone, subject, signer }: LetterParts): Let
     ),
     ParagraphGap,
     paragraph('Sincerely,'),
-    ParagraphGap,
+    SignatureGap,
     paragraph(print(signer.fullName)),
   ];
 }
