@@ -25,7 +25,7 @@ it('takes the immigration history by keyboard alone and reopens it with its noti
   await keyboard.click('+ Previous A-Number');
   await app.page.keyboard.type('A87 and 22');
   await keyboard.choose('anyone other than Daniel', 'Yes');
-  await app.page.getByText('Only numbers allowed').waitFor();
+  await app.page.getByText('Only numbers allowed', { exact: true }).waitFor();
   await keyboard.click('Continue');
 
   await heading('Has Marina ever been a J nonimmigrant');
@@ -70,6 +70,6 @@ it('takes the immigration history by keyboard alone and reopens it with its noti
   await keyboard.click('Back');
   await notice('not complied').waitFor();
   await keyboard.click('Back');
-  await app.page.getByText('Only numbers allowed').waitFor();
+  await app.page.getByText('Only numbers allowed', { exact: true }).waitFor();
   expect(await field('Other A-Number').last().inputValue()).toBe('A87 and 22');
 });
