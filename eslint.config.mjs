@@ -5,11 +5,12 @@ import angular from 'angular-eslint';
 /** The rooms of the main page, from the ground up: what stands in one may use only the rooms named beside it. */
 const rooms = {
   model: [],
-  forms: ['model'],
+  facts: ['model'],
+  forms: ['model', 'facts'],
   wizard: ['model'],
-  'doc-checklist': ['model'],
-  store: ['model', 'forms', 'wizard', 'doc-checklist'],
-  'cards/kit': ['model', 'forms', 'wizard', 'store'],
+  'doc-checklist': ['model', 'facts'],
+  store: ['model', 'facts', 'forms', 'wizard', 'doc-checklist'],
+  'cards/kit': ['model', 'facts', 'forms', 'wizard', 'store'],
 };
 const pages = ['cards', 'onboarding', 'print', 'summary', 'after-filing', 'shell'];
 

@@ -1,5 +1,5 @@
 import type { LandmarkName } from '../../common/forms/landmark-names';
-import { AnswerValue, isLeafyNull, Leafy, LeafyNull } from '../model/answer-value';
+import { AnswerValue, isLeafyNull, Leafy, LeafyNull, noAnswer } from '../model/answer-value';
 import { LeafyAtom } from '../model/values/atom';
 import { LeafyMyBoolean } from '../model/values/yes-no';
 import { AdditionalInfoEntry } from './additional-info';
@@ -25,7 +25,6 @@ export interface MappingPayload {
   readonly additionalInfos: readonly AdditionalInfoEntry[];
 }
 
-export const noAnswer = new LeafyNull(true, true, false, true);
 const isLeafy = (value: AnswerValue): value is Leafy<AnswerValue> => 'displayed' in value;
 
 /** Collects what goes to which place of the forms. */

@@ -101,6 +101,9 @@ export class LeafyNull extends AnswerValue<'Null'> implements LeafFlags {
   }
 }
 
+/** What nobody has said. */
+export const noAnswer = new LeafyNull(true, true, false, true);
+
 /** A leaf of a card's tree: the answer, or the empty leaf where it is hidden or missing. */
 export type Leaf<Value extends AnswerValue> = Leafy<Value> | LeafyNull;
 

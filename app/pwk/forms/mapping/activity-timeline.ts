@@ -1,10 +1,9 @@
-import type { Leaf } from '../../model/answer-value';
+import { type Leaf, noAnswer } from '../../model/answer-value';
 import type { Address } from '../../model/values/address';
 import type { Atom } from '../../model/values/atom';
-import { noAnswer } from '../landmark-mapper';
-import { type Cards, endOf, goesOn, isFilledIn, isForeign, isYes, valueOf } from './cards';
+import { type Cards, endOf, goesOn, isFilledIn, isForeign, isYes, valueOf } from '../../facts/cards';
 import { withCurrentJob } from './jobs';
-import { currentFirst, type Span } from './newest-first';
+import { currentFirst, type Span } from '../../facts/newest-first';
 
 interface DatedActivity extends Span {
   readonly kind: 'job' | 'school' | 'unemployment' | 'retirement';

@@ -4,7 +4,7 @@ import type { FormBundle } from '../form-bundle';
 import { formatAdditionalInfo as write } from '../additional-info';
 import type { LandmarkMapper } from '../landmark-mapper';
 import type { ApplicantHistory } from './applicant-history';
-import { type Cards, isForeign, isNo } from './cards';
+import { type Cards, isForeign, isNo } from '../../facts/cards';
 import { shownJobs } from './jobs';
 import { publicChargeOverflow } from './petitions-and-public-charge';
 import { addRows } from './rows';

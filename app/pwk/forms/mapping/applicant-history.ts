@@ -1,17 +1,16 @@
 import { isMoreThanOneYearAgo, isMoreThanOneYearBefore, isYearsAgo } from '../../model/calendar-date';
 import { MyDate } from '../../model/values/my-date';
-import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
 import { activityTimeline } from './activity-timeline';
-import { type Cards, dateOf, isFilledIn, isForeign, isNo, isYes } from './cards';
-import { applicantHome, formerHomes } from './homes';
+import { type Cards, type Case, dateOf, isFilledIn, isForeign, isNo, isYes } from '../../facts/cards';
+import { applicantHome, formerHomes } from '../../facts/homes';
 import { endOfJob, mapEmploymentSlots, shownJobs, spouseHistory } from './jobs';
 import { endOfMembership } from './texts';
 import { addRows, addSlots, blank, type Rows } from './rows';
 
 export type ApplicantHistory = ReturnType<typeof applicantHistory>;
 
-export const applicantHistory = (cards: Cards, bundle: FormBundle) => ({
+export const applicantHistory = (cards: Cards, bundle: Case) => ({
   ...spouseHistory(
     formerHomes(cards('FiveYearAddress').prevAddresses, applicantHome(cards, bundle)),
     cards('FiveYearEmployment'),
@@ -23,7 +22,7 @@ export const applicantHistory = (cards: Cards, bundle: FormBundle) => ({
 export function mapApplicantHistory(
   mapper: LandmarkMapper,
   cards: Cards,
-  { alienIsInUs }: FormBundle,
+  { alienIsInUs }: Case,
   history: ApplicantHistory,
 ): void {
   const { addresses, jobs, timeline, unemployed } = history;

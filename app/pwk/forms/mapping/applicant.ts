@@ -2,7 +2,7 @@ import { isLeafyNull, type Leaf } from '../../model/answer-value';
 import { Name } from '../../model/values/name';
 import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
-import { type Card, type Cards, isFilledIn, isNo, isYes, valueOf } from './cards';
+import { type Card, type Cards, isFilledIn, isNo, isYes, valueOf } from '../../facts/cards';
 import { addRows, addSlots, blank, type Rows } from './rows';
 import {
   cameWithoutAdmission,
@@ -11,7 +11,7 @@ import {
   endOfStayAtArrival,
   newestClass,
   newestI94,
-} from './stay';
+} from '../../facts/stay';
 
 /** The applicant's names, body, papers, arrival and family. */
 export function mapApplicant(mapper: LandmarkMapper, cards: Cards, { alienIsInUs, sponsorIsCitizen }: FormBundle) {

@@ -1,5 +1,5 @@
 import type { LandmarkMapper } from '../landmark-mapper';
-import type { Cards } from './cards';
+import type { Cards } from '../../facts/cards';
 import { addRows } from './rows';
 
 /** A card has one answer for each list of questions. */

@@ -4,8 +4,8 @@ import type { Atom } from '../../model/values/atom';
 import type { MyDate } from '../../model/values/my-date';
 import { MyBoolean } from '../../model/values/yes-no';
 import type { MappedLandmark } from '../landmark-mapper';
-import { endOf, hasEnded, isFilledIn, isYes } from './cards';
-import { currentFirst, newestFirst } from './newest-first';
+import { endOf, hasEnded, isFilledIn, isYes } from '../../facts/cards';
+import { currentFirst, newestFirst } from '../../facts/newest-first';
 import type { Row } from './rows';
 
 export interface Job {

@@ -3,7 +3,7 @@ import { LandmarkMapper, type MappingPayload } from '../landmark-mapper';
 import { formsWithAdditionalInfo, mapAdditionalTexts } from './additional-texts';
 import { mapApplicant } from './applicant';
 import { applicantHistory, mapApplicantHistory } from './applicant-history';
-import { readCards } from './cards';
+import { readCards } from '../../facts/cards';
 import { mapEligibilityQuestions } from './eligibility-questions';
 import { mapPayment } from './payment';
 import { mapPetitionsAndPublicCharge } from './petitions-and-public-charge';

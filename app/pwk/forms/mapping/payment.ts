@@ -1,7 +1,7 @@
 import { isLeafyNull, type AnswerValue, type Leaf } from '../../model/answer-value';
 import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
-import { type Cards, isForeign, isNo, isYes } from './cards';
+import { type Cards, isForeign, isNo, isYes } from '../../facts/cards';
 import { addRows, blank } from './rows';
 
 /** The fees, and the card or account that pays them: the same for every form with a fee. */

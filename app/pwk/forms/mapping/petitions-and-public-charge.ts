@@ -9,7 +9,7 @@ import { RadioButtonValues } from '../../model/radio-button-values';
 import { seeAdditionalInfo } from '../additional-info';
 import type { FormBundle } from '../form-bundle';
 import type { LandmarkMapper } from '../landmark-mapper';
-import { type Card, type Cards, endOf, goesOn, isNo, isYes, valueOf } from './cards';
+import { type Card, type Cards, endOf, goesOn, isNo, isYes, valueOf } from '../../facts/cards';
 import { addRows, addSlots, blank, emptyText, type Rows } from './rows';
 
 /** Tax returns, petitions, notices and exemptions; for an applicant in the United States the public charge too. */

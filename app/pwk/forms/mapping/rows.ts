@@ -1,7 +1,7 @@
 import { Address } from '../../model/values/address';
 import { Name } from '../../model/values/name';
 import type { Datum, LandmarkMapper, MappedLandmark } from '../landmark-mapper';
-import { isFilledIn } from './cards';
+import { isFilledIn } from '../../facts/cards';
 
 /** Leaves a place blank. */
 export const blank = undefined;

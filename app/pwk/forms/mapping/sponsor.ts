@@ -3,8 +3,8 @@ import type { Count } from '../../model/values/count';
 import type { YesNo } from '../../model/values/yes-no';
 import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
-import { type Cards, endOf, isNo, isYes, valueOf } from './cards';
-import { formerHomes, sponsorHome } from './homes';
+import { type Cards, endOf, isNo, isYes, valueOf } from '../../facts/cards';
+import { formerHomes, sponsorHome } from '../../facts/homes';
 import { isCurrent, mapEmploymentSlots, spouseHistory } from './jobs';
 import { addRows, blank, type Rows } from './rows';
 

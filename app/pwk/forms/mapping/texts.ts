@@ -6,7 +6,7 @@ import { type AdditionalInfoValue, formatAdditionalInfo as write } from '../addi
 import { fullName } from '../write-answer';
 import { relationshipOf } from './applicant';
 import type { Activity } from './activity-timeline';
-import { type Card, endOf, goesOn, isAnswered, isFilledIn, isNo, isYes, valueOf } from './cards';
+import { type Card, endOf, goesOn, isAnswered, isFilledIn, isNo, isYes, valueOf } from '../../facts/cards';
 import { endOfJob, type Job } from './jobs';
 import { endOfBenefit } from './petitions-and-public-charge';
 

@@ -1,12 +1,12 @@
 import type { Leaf } from '../../model/answer-value';
 import type { MyDate } from '../../model/values/my-date';
-import type { FormBundle } from '../form-bundle';
 import { applicantHistory } from '../mapping/applicant-history';
-import { type Cards, isBefore, type ShortName } from '../mapping/cards';
+import { type Cards, type Case, isBefore, type ShortName } from '../../facts/cards';
 import type { Job } from '../mapping/jobs';
 import { sponsorHistory } from '../mapping/sponsor';
 import type { PlaceName } from './places';
-import { said, type OpenPlaceRow } from './row';
+import { said } from '../../facts/said';
+import { type OpenPlaceRow } from './row';
 
 type Dates = readonly [start: Leaf<MyDate> | undefined, end: Leaf<MyDate> | undefined];
 
@@ -14,7 +14,7 @@ type Dates = readonly [start: Leaf<MyDate> | undefined, end: Leaf<MyDate> | unde
 const backwards = (
   card: ShortName,
   [start, end]: readonly [start: string, end: string],
-  datesOf: (cards: Cards, bundle: FormBundle) => Dates,
+  datesOf: (cards: Cards, bundle: Case) => Dates,
   ...places: PlaceName[]
 ): OpenPlaceRow => ({
   places,

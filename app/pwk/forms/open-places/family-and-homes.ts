@@ -17,11 +17,12 @@ import {
   isNo,
   isYes,
   valueOf,
-} from '../mapping/cards';
-import { applicantHome, isPoBox, isSameAddress, sponsorHome } from '../mapping/homes';
+} from '../../facts/cards';
+import { applicantHome, isPoBox, isSameAddress, sponsorHome } from '../../facts/homes';
 import { isCurrent, withCurrentJob } from '../mapping/jobs';
 import { sponsorHistory } from '../mapping/sponsor';
-import { answersTo, said, type OpenPlaceRow } from './row';
+import { answersTo, said } from '../../facts/said';
+import { type OpenPlaceRow } from './row';
 
 const [, noOtherNames] = answersTo('OtherNames', 'Other names', (card) => card.yesNoOtherName);
 const [, noOtherBirthDates] = answersTo('BasicInfo', 'Other birth dates', (card) => card.yesNoOtherBirthDates);

@@ -13,9 +13,10 @@ import {
   isNo,
   isYes,
   valueOf,
-} from '../mapping/cards';
-import { applicantHome, isSameAddress, sponsorHome } from '../mapping/homes';
-import { answersTo, said, type OpenPlaceRow } from './row';
+} from '../../facts/cards';
+import { applicantHome, isSameAddress, sponsorHome } from '../../facts/homes';
+import { answersTo, said } from '../../facts/said';
+import { type OpenPlaceRow } from './row';
 
 const domicileAbroad = said(
   'SponsorCountryOfDomicile',

@@ -1,8 +1,8 @@
 import type { FilledForms } from '../../../common/print-messages';
 import type { FormBundle } from '../form-bundle';
-import { readCards } from '../mapping/cards';
+import { readCards } from '../../facts/cards';
 import { boxesAt, describePlaces, placeOf, type Place } from './places';
-import type { Said } from './row';
+import type { Said } from '../../facts/said';
 import { openPlaceTable } from './table';
 
 /** A place that the couple fills in by hand. */

@@ -1,8 +1,9 @@
 import type { Leaf } from '../../model/answer-value';
 import type { Atom } from '../../model/values/atom';
-import { valueOf } from '../mapping/cards';
-import { noCrimes, noSecurity } from './question-lists';
-import { said, type OpenPlaceRow } from './row';
+import { valueOf } from '../../facts/cards';
+import { noCrimes, noSecurity } from '../../facts/question-lists';
+import { said } from '../../facts/said';
+import { type OpenPlaceRow } from './row';
 
 const speaksOf = (pattern: RegExp, ...answers: Leaf<Atom>[]): boolean =>
   answers.some((answer) => pattern.test(valueOf(answer) ?? ''));

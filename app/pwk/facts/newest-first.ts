@@ -1,5 +1,5 @@
-import type { Leaf } from '../../model/answer-value';
-import { MyDate } from '../../model/values/my-date';
+import type { Leaf } from '../model/answer-value';
+import { MyDate } from '../model/values/my-date';
 import { dateOf } from './cards';
 
 /**

@@ -1,8 +1,7 @@
-import { isLeafyNull, type Leaf } from '../../model/answer-value';
-import type { Address } from '../../model/values/address';
-import { MyDate } from '../../model/values/my-date';
-import type { FormBundle } from '../form-bundle';
-import { type Cards, dateOf, isFilledIn, isYes } from './cards';
+import { isLeafyNull, type Leaf } from '../model/answer-value';
+import type { Address } from '../model/values/address';
+import { MyDate } from '../model/values/my-date';
+import { type Cards, type Case, dateOf, isFilledIn, isYes } from './cards';
 
 /** Where a spouse lives today. */
 export interface Home {
@@ -10,7 +9,7 @@ export interface Home {
   readonly moveInDate: Leaf<MyDate>;
 }
 
-export function applicantHome(cards: Cards, { alienIsInUs }: Pick<FormBundle, 'alienIsInUs'>): Home {
+export function applicantHome(cards: Cards, { alienIsInUs }: Pick<Case, 'alienIsInUs'>): Home {
   const { currentAddressOutsideUs, moveInDate } = cards('CurrentAddressOutsideUs');
   if (!alienIsInUs) return { address: currentAddressOutsideUs, moveInDate };
   const home = cards('ResidentialAddress');

@@ -1,4 +1,4 @@
-import { answersTo } from './row';
+import { answersTo } from './said';
 
 const questionList = (list: 1 | 2 | 3 | 5 | 6 | 7, subject: string) =>
   answersTo(`QuestionList${list}`, `Questions on ${subject}`, (card) => card.yesNoTheList);
