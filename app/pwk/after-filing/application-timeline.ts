@@ -4,13 +4,22 @@ import { removalOfConditionsPage } from '../../common/outside-sites';
 import { waitingTimes } from '../../common/waiting-times';
 import { GuideBase } from '../cards/kit/guide-base';
 import { GuidePageComponent } from '../cards/kit/guide-page';
+import { RemovalOfConditionsComponent } from '../cards/kit/removal-of-conditions';
 import { SourceLineComponent } from '../cards/kit/source-line';
+import { TravelAdviceComponent } from '../cards/kit/travel-advice';
 import { TimelineComponent } from './timeline/timeline';
 import { WaitingPeriodComponent } from './waiting-period';
 
 @Component({
   selector: 'app-application-timeline',
-  imports: [GuidePageComponent, SourceLineComponent, TimelineComponent, WaitingPeriodComponent],
+  imports: [
+    GuidePageComponent,
+    RemovalOfConditionsComponent,
+    SourceLineComponent,
+    TimelineComponent,
+    TravelAdviceComponent,
+    WaitingPeriodComponent,
+  ],
   templateUrl: './application-timeline.html',
 })
 export class ApplicationTimelineComponent extends GuideBase {

@@ -16,7 +16,9 @@ import { SourceLineComponent } from '../cards/kit/source-line';
           <a [routerLink]="urlOf('IntroSubmissionComponent', 2)">Submission 2</a> in advance, or come back after your
           priority date becomes current and the waiting period is over.
         } @else {
-          Submission 2 in advance, or come back after you have received the Welcome Letter from NVC.
+          Submission 2 in advance, or come back after you have received the Welcome Letter from NVC. Do not wait for a
+          year then: NVC may close a case from which it hears nothing for so long, and the approved petition can be
+          lost.
         }
       </p>
       <p>See you back here soon!</p>

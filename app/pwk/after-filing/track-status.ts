@@ -4,16 +4,19 @@ import { DetailsModalComponent } from '../cards/kit/details-modal';
 import { GuideBase } from '../cards/kit/guide-base';
 import { GuidePageComponent } from '../cards/kit/guide-page';
 import { SourceLineComponent } from '../cards/kit/source-line';
-import { ApplicantAddressChangeComponent, SponsorAddressChangeComponent } from './address-change';
+import { TravelAdviceComponent } from '../cards/kit/travel-advice';
+import { VisaCenterAccountComponent } from '../cards/kit/visa-center-account';
+import { AddressChangeComponent } from './address-change';
 
 @Component({
   selector: 'app-track-status',
   imports: [
-    ApplicantAddressChangeComponent,
+    AddressChangeComponent,
     DetailsModalComponent,
     GuidePageComponent,
     SourceLineComponent,
-    SponsorAddressChangeComponent,
+    TravelAdviceComponent,
+    VisaCenterAccountComponent,
   ],
   templateUrl: './track-status.html',
   styles: 'span { white-space: nowrap; }',

@@ -2,22 +2,15 @@ import { Component } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { GuideBase } from '../cards/kit/guide-base';
 import { GuidePageComponent } from '../cards/kit/guide-page';
+import { PaymentCheckComponent } from './payment-check';
 
 @Component({
   selector: 'app-application-fee',
-  imports: [GuidePageComponent, RouterLink],
+  imports: [GuidePageComponent, PaymentCheckComponent, RouterLink],
   templateUrl: './application-fees.html',
 })
 export class ApplicationFeeComponent extends GuideBase {
   readonly componentName = 'ApplicationFeeComponent';
-
-  /** The couple may have entered it years before the second submission. */
-  get card(): { expiration: string; hasExpired: boolean } | null {
-    const { ccExpiration } = this.ss.FilingFeePaymentComponent;
-    const [, month, year] = /^(\d\d)\/(\d{4})$/.exec(ccExpiration?.value ?? '') ?? [];
-    if (!this.ss.isPayingWithCC || !month) return null;
-    return { expiration: `${month}/${year}`, hasExpired: new Date(Number(year), Number(month)) <= new Date() };
-  }
 
   get paidForms() {
     const { i130, i485, i131, i765 } = this.ss.fees;

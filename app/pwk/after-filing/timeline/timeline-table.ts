@@ -1,6 +1,7 @@
 import { uscisPages } from '../../../common/outside-pages';
 import { link } from '../../../common/sources';
 import { waitingTimes } from '../../../common/waiting-times';
+import { travelAdvice } from '../../cards/kit/travel-advice';
 
 export interface TimelineCell {
   /** Which estimated date it shows. */
@@ -90,7 +91,8 @@ export const TimelineTable: Timeline = {
         <p>If {{ss.alien.firstName}} applied for employment authorization, a Form I-765 approval notice and an Employment
           Authorization Document (EAD) card arrive by mail.</p>
         <p>If {{ss.alien.firstName}} applied for travel authorization, a Form I-131 approval notice and an advance parole
-          document arrive.</p>
+          document arrive. Before any trip:</p>
+        ${travelAdvice}
         <p>If {{ss.alien.firstName}} applied for both, they usually come as two separate cards, on two different
           dates.</p>`,
     },

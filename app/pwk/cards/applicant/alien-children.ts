@@ -26,6 +26,12 @@ import { ItemList } from '../kit/item-list';
       </p>
       <yesno [yesNoForm]="c.yesNoChildren" />
       @if (c.yesNoChildren.value.yesNo) {
+        @if (ss.sponsorIsCitizen) {
+          <p class="alert">
+            {{ name }}'s Green Card does not include the children. For each child who needs one, too,
+            {{ ss.sponsor.firstName }} must file a separate Form I-130. PetitionWorks does not prepare it.
+          </p>
+        }
         <p class="label">Enter information for each of {{ name }}'s children below:</p>
         <growing-list itemTitle="Child" addText="+ Add child">
           <ng-container *item="let item of c.children">

@@ -4,6 +4,7 @@ import { NavigationButtonsComponent } from '../kit/navigation-buttons';
 import { InfoCardBase } from '../kit/card-base';
 import { PartIntroComponent } from '../kit/part-intro';
 import { RecommendedLawyerComponent } from '../kit/recommended-lawyer';
+import { TravelAdviceComponent } from '../kit/travel-advice';
 
 const introParts = [NavigationButtonsComponent, PartIntroComponent];
 
@@ -99,7 +100,11 @@ export class Part6IntroComponent extends InfoCardBase {}
 })
 export class QuestionsIntroComponent extends InfoCardBase {}
 
-@Component({ selector: 'app-part7-intro', imports: introParts, templateUrl: './authorizations-intro.html' })
+@Component({
+  selector: 'app-part7-intro',
+  imports: [...introParts, TravelAdviceComponent],
+  templateUrl: './authorizations-intro.html',
+})
 export class Part7IntroComponent extends InfoCardBase {
   readonly feeSchedule = uscisPages.feeSchedule;
 }

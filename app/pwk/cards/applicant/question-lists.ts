@@ -5,6 +5,7 @@ import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeYesNoGroup } from '../kit/form-controls';
 import { QuestionListService } from '../kit/question-list-service';
+import { StatusAdviceComponent } from '../kit/status-advice';
 
 /** Asks once for a whole section of the question list: is any answer yes? */
 @Directive()
@@ -14,12 +15,14 @@ abstract class QuestionListCard extends CardBase {
   abstract readonly currentSectionId: number;
   /** The last number before this card's questions. */
   abstract readonly counterStartNum: number;
+  /** A Yes may come from a time without status, or from work without permission. */
+  readonly asksAboutStatus: boolean = false;
 }
 
 /** The screen of the six cards. What is placed inside stands above the questions. */
 @Component({
   selector: 'question-list',
-  imports: [CardParts],
+  imports: [CardParts, StatusAdviceComponent],
   templateUrl: './question-list.html',
   styleUrl: './question-list.css',
 })
@@ -40,6 +43,7 @@ export class QuestionList1Component extends QuestionListCard {
   readonly eligibleVar = 'eligibleTheQuestionList1';
   readonly currentSectionId = 1;
   readonly counterStartNum = 0;
+  override readonly asksAboutStatus = true;
 }
 
 @Component({
@@ -100,6 +104,7 @@ export class QuestionList6Component extends QuestionListCard {
   readonly eligibleVar = 'eligibleTheQuestionList6';
   readonly currentSectionId = 5;
   readonly counterStartNum = 53;
+  override readonly asksAboutStatus = true;
 }
 
 @Component({ selector: 'app-question-list-7', imports: [QuestionListComponent], template })

@@ -1,12 +1,16 @@
 import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import { otherPages } from '../../../common/outside-pages';
 import { officialFormPage, officialInstructions } from '../../../common/outside-sites';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeDateGroup, makeDigitsControl, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
+import { TravelAdviceComponent } from '../kit/travel-advice';
 
-@Component({ selector: 'app-travel-auth', imports: [CardParts], templateUrl: './travel-authorization.html' })
+@Component({
+  selector: 'app-travel-auth',
+  imports: [CardParts, TravelAdviceComponent],
+  templateUrl: './travel-authorization.html',
+})
 export class TravelAuthComponent extends CardBase {
   readonly componentName = 'TravelAuthComponent';
   readonly sessionForm = new FormGroup({
@@ -29,7 +33,6 @@ export class TravelAuthComponent extends CardBase {
 
   readonly form = officialFormPage('I-131');
   readonly instructions = officialInstructions('I-131');
-  readonly decisions = otherPages.immigrationDecisions;
 
   /** Somebody who doesn't want the document may have answered Yes before. */
   override onValueChanged(): void {

@@ -1,0 +1,37 @@
+import { booleanAttribute, Component, inject, input } from '@angular/core';
+import { otherPages } from '../../../common/outside-pages';
+import { link, source, uscisInstructions } from '../../../common/sources';
+import { SessionService } from '../../store/session-service';
+import { lawyerForQuestions } from './recommended-lawyer';
+
+const name = '{{ss.alien.firstName}}';
+
+const withoutPermit = `If ${name} leaves the U.S. before the Advance Parole Document is issued, USCIS will generally consider
+  ${name}'s Green Card application abandoned.${source(uscisInstructions('I-131'))}`;
+const withoutApplication = `Form I-130 gives ${name} no right to come back. Whoever leaves now may not get back in before the
+  Green Card is there: a visa for a short stay can be refused to somebody who wants to stay for good.`;
+const unlawfulPresence = `If ${name} has more than 180 days of "unlawful presence" (days in the U.S. after the permitted stay
+  had ended, or without having been admitted or paroled), ${name} must not leave the U.S. before the Green Card is there, not
+  even with an Advance Parole Document. Since August 13, 2026, such a trip counts as a departure, and ${name} may be barred
+  from coming back for 3 or 10 years.
+  ${source(link(otherPages.immigrationDecisions, 'U.S. Department of Justice, Executive Office for Immigration Review'))}`;
+const lawyer = `Talk to an immigration lawyer before any travel abroad. ${lawyerForQuestions}`;
+
+const list = (...notes: string[]) => `<ul>${notes.map((note) => `<li>${note}</li>`).join('')}</ul>`;
+
+/** What to know before a trip, the same wherever travel is spoken of. Markup for `fillMarkup`. */
+export const travelAdvice = list(withoutPermit, unlawfulPresence, lawyer);
+const adviceBeforeI485 = list(withoutApplication, unlawfulPresence, lawyer);
+
+@Component({
+  selector: 'travel-advice',
+  template: '<div [innerHTML]="ss.fillMarkup(text)"></div>',
+})
+export class TravelAdviceComponent {
+  readonly beforeI485 = input(false, { transform: booleanAttribute });
+  readonly ss = inject(SessionService);
+
+  get text(): string {
+    return this.beforeI485() ? adviceBeforeI485 : travelAdvice;
+  }
+}
