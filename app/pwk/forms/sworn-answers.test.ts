@@ -129,7 +129,7 @@ test.each<[string, Changes, Readonly<Record<string, string>>, Flags?]>([
   ],
   [
     'a tax year that is no longer the last one',
-    { TaxReturnsComponent: { mostRecentTaxYear: '2024', secMostRecentTaxYear: '2023' } },
+    { TaxReturnsComponent: { mostRecentTaxYear: '2023', secMostRecentTaxYear: '2022' } },
     { 'i864 7 6.16.a': ' ', 'i864 7 6.16.b': ' ' },
   ],
   [

@@ -11,10 +11,11 @@ export async function loadOpenPlaces(session: SessionService): Promise<Places> {
   return openPlaces(session.toBundle());
 }
 
-export function placesOn({ formNum }: FormListEntry, places: Places | null): Places {
-  const printed = Object.values(FormRegistry).find(({ id }) => id === formNum)?.pretty;
-  return places?.filter(({ form }) => form === printed) ?? [];
-}
+export const printedName = ({ formNum }: FormListEntry) =>
+  Object.values(FormRegistry).find(({ id }) => id === formNum)!.pretty;
+
+export const placesOn = (form: FormListEntry, places: Places | null): Places =>
+  places?.filter((place) => place.form === printedName(form)) ?? [];
 
 /** Each two answers that do not fit together, once for all these forms. */
 export function disagreementsOn(forms: readonly FormListEntry[], places: Places | null): OpenPlace['because'][] {

@@ -1,5 +1,6 @@
 import { Component, inject } from '@angular/core';
 import { RouterLink } from '@angular/router';
+import { endOfCard } from '../facts/aged';
 import { SessionService } from '../store/session-service';
 
 /** Warns of a payment that USCIS would refuse, and so of an application that it would reject. */
@@ -31,11 +32,10 @@ export function paymentProblem(ss: SessionService): string | null {
     : 'You have not chosen yet how to pay the filing fees. Choose it';
 }
 
-/** A card is good until the end of its last month, and USCIS charges it some weeks after the mailing. */
+/** USCIS charges it some weeks after the mailing. */
 function cardProblem(expiration = ''): string | null {
-  const [, month, year] = /^(\d\d)\/(\d{4})$/.exec(expiration) ?? [];
-  if (!month) return null;
-  const end = new Date(Number(year), Number(month));
+  const end = endOfCard(expiration);
+  if (!end) return null;
   const now = new Date();
   if (end <= now) return `The credit card that you entered expired in ${expiration}. Enter another one`;
   const soon = new Date(now.getFullYear(), now.getMonth() + 2, now.getDate());

@@ -1,6 +1,8 @@
 import { helpSite } from '../../common/outside-sites';
 import type { CoverLetterBundle } from '../../common/print-messages';
 import type { ChecklistService } from '../doc-checklist/checklist-service';
+import { agedAnswers, type AgedAnswer } from '../facts/aged';
+import { readCards } from '../facts/cards';
 import type { FormBundle } from '../forms/form-bundle';
 import type { CardModel, SummaryTexts } from '../model/card-model';
 import type { WorksheetService } from '../wizard/worksheet-service';
@@ -56,6 +58,11 @@ export abstract class CaseRules extends Answers {
   }
   get uncoveredCards(): string[] {
     return uncoveredCards(this, this.ws);
+  }
+
+  /** What may not be true any more, as far as the couple is still asked. */
+  get agedAnswers(): readonly AgedAnswer[] {
+    return agedAnswers(readCards(this), this).filter(({ card }) => this.ws.isShown(card));
   }
 
   // Typed cards

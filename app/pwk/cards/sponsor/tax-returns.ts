@@ -1,6 +1,6 @@
 import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
-import { getLastDueTaxYear } from '../../model/calendar-date';
+import { getLastDueTaxYear, isOlderTaxYear } from '../../model/calendar-date';
 import { RadioButtonValues } from '../../model/radio-button-values';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
@@ -127,9 +127,9 @@ export class TaxReturnsComponent extends CardBase {
 
   /** The card may have been filled in before the last return was due. */
   get newerYear(): string {
-    const [typed, due] = [this.sessionForm.controls.mostRecentTaxYear.value, getLastDueTaxYear()];
-    const isOlder = /^\d{4}$/.test(typed ?? '') && Number(typed) < due;
-    return isOlder ? `Has ${this.person.firstName} filed the return for ${due}? Then enter that year first.` : '';
+    return isOlderTaxYear(this.sessionForm.controls.mostRecentTaxYear.value)
+      ? `Has ${this.person.firstName} filed the return for ${getLastDueTaxYear()}? Then enter that year first.`
+      : '';
   }
 
   /** As the page names one of the earlier years. */

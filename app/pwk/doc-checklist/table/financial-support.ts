@@ -1,6 +1,6 @@
 import { otherPages } from '../../../common/outside-pages';
 import { link, ownSuggestion, source, uscisInstructions } from '../../../common/sources';
-import { getLastDueTaxYear, getLastTaxYear } from '../../model/calendar-date';
+import { isOlderTaxYear } from '../../model/calendar-date';
 import { RadioButtonValues } from '../../model/radio-button-values';
 import type { CaseFacts, Rule } from '../case-facts';
 import type { ChecklistCategory, ChecklistItemSpec } from '../checklist-rows';
@@ -123,11 +123,10 @@ function hasExtension(tax: TaxReturnAnswers): boolean {
 }
 
 /** With a return that is older than last year's, which is due by now, there may be an extension, too. */
-function mayHaveExtension({ hadNoFirstYearReturn, mostRecentTaxYear }: TaxReturnAnswers): boolean {
-  const lastTaxYear = getLastTaxYear();
-  const isOld = Number(mostRecentTaxYear?.content) < lastTaxYear;
-  return hadNoFirstYearReturn.isFalse && isOld && getLastDueTaxYear() === lastTaxYear;
-}
+const mayHaveExtension = ({ hadNoFirstYearReturn, mostRecentTaxYear }: TaxReturnAnswers): boolean =>
+  hadNoFirstYearReturn.isFalse &&
+  isOlderTaxYear(mostRecentTaxYear?.content) &&
+  !isOlderTaxYear(mostRecentTaxYear?.content, 'October');
 
 const extension: ChecklistItemSpec[] = [
   {

@@ -602,7 +602,7 @@ test('who lives apart, or prints a year later, has nothing to correct', () => {
       ...noChildren,
       AddressTogetherComponent: { isCurrentLiveTogetherAddress: false, liveTogetherEndDate: date(2025, 1, 1) },
       SponsorResidentialAddressComponent: { residentialAddress: usAddress('9 Elm Street', 'Boston', 'MA', '02108') },
-      TaxReturnsComponent: { mostRecentTaxYear: '2024' },
+      TaxReturnsComponent: { mostRecentTaxYear: '2023' },
     }),
   );
   expect(places.map(({ form, place, because }) => [`${form} ${place}`, because.length])).toEqual([

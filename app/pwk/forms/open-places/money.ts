@@ -1,5 +1,5 @@
 import { isLeafyNull } from '../../model/answer-value';
-import { getLastDueTaxYear, isYearsAgo } from '../../model/calendar-date';
+import { isOlderTaxYear, isYearsAgo } from '../../model/calendar-date';
 import { PublicChargeIncomeOptions } from '../../model/public-charge-options';
 import { RadioButtonValues } from '../../model/radio-button-values';
 import {
@@ -89,15 +89,12 @@ const unfiledYear = (item: 'a' | 'b' | 'c', reason: 'firstYearReason' | 'secYear
 });
 
 /** The couple may print long after the card. */
-const isOlderTaxYear = ({ mostRecentTaxYear }: Card<'TaxReturns'>) => {
-  const year = Number(valueOf(mostRecentTaxYear));
-  return year > 0 && year < getLastDueTaxYear();
-};
-const olderTaxYear = said('TaxReturns', 'Most recent tax year: not the last one', isOlderTaxYear);
+const isOlder = ({ mostRecentTaxYear }: Card<'TaxReturns'>) => isOlderTaxYear(valueOf(mostRecentTaxYear), 'October');
+const olderTaxYear = said('TaxReturns', 'Most recent tax year: not the last one', isOlder);
 const olderTaxYears = said(
   'TaxReturns',
   'Earlier tax returns, too: not the last ones',
-  (card) => isOlderTaxYear(card) && isYes(card.yesNoSecondThirdYearSubmit),
+  (card) => isOlder(card) && isYes(card.yesNoSecondThirdYearSubmit),
 );
 
 const [, notSubject] = answersTo(
