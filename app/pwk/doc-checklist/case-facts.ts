@@ -1,29 +1,30 @@
+import type { Case } from '../facts/cards';
 import type { CardModels, CardName } from '../model/card-model-registry';
 
 type Answers<Card extends CardName> = { readonly [Name in Card]: InstanceType<CardModels[Name]> };
 
 /** What the rules of the checklist read of a case; `SessionService` is one. */
-export interface CaseFacts extends Answers<
-  | 'AddressTogetherComponent'
-  | 'AlienChildrenComponent'
-  | 'CurrentMarriageComponent'
-  | 'JVisaComponent'
-  | 'LastEntryComponent'
-  | 'OtherNamesComponent'
-  | 'PrevMarriageComponent'
-  | 'PublicCharge2022Component'
-  | 'QuestionList2Component'
-  | 'SponsorFiveYearEmploymentComponent'
-  | 'SponsorOtherNamesComponent'
-  | 'SponsorPrevMarriageComponent'
-  | 'TaxReturnsComponent'
-  | 'TravelAuthComponent'
-  | 'UsCitizenshipComponent'
-  | 'WorkAuthComponent'
-> {
-  readonly alienIsInUs: boolean;
-  readonly sponsorIsCitizen: boolean;
-
+export interface CaseFacts
+  extends
+    Case,
+    Answers<
+      | 'AddressTogetherComponent'
+      | 'AlienChildrenComponent'
+      | 'CurrentMarriageComponent'
+      | 'JVisaComponent'
+      | 'LastEntryComponent'
+      | 'OtherNamesComponent'
+      | 'PrevMarriageComponent'
+      | 'PublicCharge2022Component'
+      | 'QuestionList2Component'
+      | 'SponsorFiveYearEmploymentComponent'
+      | 'SponsorOtherNamesComponent'
+      | 'SponsorPrevMarriageComponent'
+      | 'TaxReturnsComponent'
+      | 'TravelAuthComponent'
+      | 'UsCitizenshipComponent'
+      | 'WorkAuthComponent'
+    > {
   /** Null while the address or the answer is missing. */
   readonly sponsorMailingAddressIsInUs: boolean | null;
   readonly sponsorPlaceOfResidenceIsInUs: boolean | null;

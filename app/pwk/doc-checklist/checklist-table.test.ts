@@ -153,6 +153,18 @@ describe('the rules of the checklist', () => {
       ['alienVisaLastEntry', 'alienStampLastEntry', 'alienI94LastEntry', 'alienI797', 'alienOtherImmigrationEvidence'],
     ],
     [
+      'arrivals of a visitor who got no Form I-94, and says that this was the first time, but had a home here',
+      'proofOfImmigrationStatus',
+      /^alien(I94|Stamp)/,
+      {
+        ...entry({ ...visitorOnFirstStay.LastEntryComponent, hadNoI94: true, dateOfLastEntry: date(2026, 3, 1) }),
+        FiveYearAddressComponent: {
+          prevAddresses: [{ address: homeInUs, moveInDate: date(2020, 1, 1), moveOutDate: date(2021, 1, 1) }],
+        },
+      },
+      ['alienStampLastEntry', 'alienStampPrev', 'alienI94Prev'],
+    ],
+    [
       'arrivals of a student who was here before',
       'proofOfImmigrationStatus',
       /Prev|I20|Ds2019/,

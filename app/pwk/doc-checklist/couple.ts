@@ -1,4 +1,7 @@
 import { cameWithoutAdmission } from '../model/applicant/immigration';
+import { earlierStay } from '../facts/arrivals';
+import { answerTo } from '../facts/said';
+import { isStatus, type StatusKind } from '../model/status-kinds';
 import { isUsPlace } from '../model/us-place';
 import type { Atom } from '../model/values/atom';
 import { YesNo } from '../model/values/yes-no';
@@ -10,19 +13,16 @@ import type { ChecklistItemSpec } from './checklist-rows';
 /** Then there was no visa to show, no stamp and no Form I-94. */
 export const cameUninspected: Rule = ({ LastEntryComponent }) => cameWithoutAdmission(LastEntryComponent);
 
-export const wasNeverHereBefore: Rule = ({ LastEntryComponent }) =>
-  LastEntryComponent.yesNoLastArrivalWasFirstTime.isTrue;
+export const wasNeverHereBefore: Rule = (ss) => answerTo(earlierStay, ss) === false;
 
-/** Told of those who have had a single status: the classes on a Form I-94 begin with their code, such as "F1". */
-export function neverHeld(codes: string): Rule {
-  return (ss) => {
+/** Told of those who have had a single status. */
+export const neverHeld =
+  (...kinds: readonly StatusKind[]): Rule =>
+  (ss) => {
     const { yesNoStatusChange, i94ImmigrationStatus } = ss.LastEntryComponent;
     if (!wasNeverHereBefore(ss) || !yesNoStatusChange.isFalse) return false;
-    return cameUninspected(ss) || (!!i94ImmigrationStatus && !isOfClass(i94ImmigrationStatus, codes));
+    return cameUninspected(ss) || (!!i94ImmigrationStatus && !isStatus(i94ImmigrationStatus.content, ...kinds));
   };
-}
-
-const isOfClass = ({ content }: Atom, codes: string) => new RegExp(`^[${codes}]-?\\d`).test(content);
 
 type Question = (ss: CaseFacts) => YesNo;
 

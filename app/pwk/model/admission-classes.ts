@@ -1,3 +1,5 @@
+import { isStatus } from './status-kinds';
+
 /**
  * The classes of admission that a Form I-94 can show, by code. A chosen row is stored and printed as a whole, so no
  * row's text ever changes, misspelled ones included.
@@ -160,6 +162,4 @@ export const admissionClasses: readonly string[] = [
 ];
 
 /** A, G, E and NATO status, each as its whole row. */
-export const diplomatClasses: readonly string[] = admissionClasses.filter((row) =>
-  /^(A[123]|E[123]S?|E2C|G[1-5]|N[1-9]) - /.test(row),
-);
+export const diplomatClasses: readonly string[] = admissionClasses.filter((row) => isStatus(row, 'diplomat'));

@@ -1,5 +1,6 @@
 import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
+import { ExpiredPassportComponent } from '../blocks/expired-passport';
 import { OtherPetitionerComponent } from '../blocks/other-petitioner';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
@@ -17,7 +18,7 @@ import { patternValidator } from '../kit/validators';
 
 @Component({
   selector: 'app-i94-number',
-  imports: [CardParts, OtherPetitionerComponent],
+  imports: [CardParts, ExpiredPassportComponent, OtherPetitionerComponent],
   templateUrl: './i94-number.html',
 })
 export class I94NumberComponent extends CardBase {

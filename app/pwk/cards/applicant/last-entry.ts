@@ -2,8 +2,10 @@ import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
 import { otherPages } from '../../../common/outside-pages';
 import { admissionClasses, diplomatClasses } from '../../model/admission-classes';
-import { cameWithoutAdmission } from '../../model/applicant/immigration';
+import { cameWithoutAdmission, statusMayEnd } from '../../model/applicant/immigration';
 import { calendarDateFromFormValue, isMoreThan90DaysBefore, toLocalDate } from '../../model/calendar-date';
+import { commonStatuses } from '../../model/status-kinds';
+import { ExpiredPassportComponent } from '../blocks/expired-passport';
 import {
   isMarriageWithin90DaysOf,
   NinetyDayRuleComponent,
@@ -29,7 +31,7 @@ const makeBox = () => new FormControl<boolean | null>(false);
 
 @Component({
   selector: 'app-last-entry',
-  imports: [CardParts, NinetyDayRuleComponent],
+  imports: [CardParts, ExpiredPassportComponent, NinetyDayRuleComponent],
   templateUrl: './last-entry.html',
 })
 export class LastEntryComponent extends CardBase {
@@ -49,6 +51,7 @@ export class LastEntryComponent extends CardBase {
     stateOfLastEntry: makeStateControl(),
     dateOfLastEntry: makeDateGroup(),
     yesNoLastArrivalWasFirstTime: makeYesNoGroup(),
+    hadNoI94: makeBox(),
     i94Num: readBy(
       readLettersAndDigits,
       new FormControl<string | null>(null, [
@@ -73,6 +76,7 @@ export class LastEntryComponent extends CardBase {
   isMoreThan90DaysSinceLastEntry = true;
 
   readonly admissionClasses = admissionClasses;
+  readonly commonStatuses = commonStatuses;
   readonly states = [{ value: '', text: '' }, ...usStateChoices];
   readonly i94Website = otherPages.i94;
   readonly rulePage = ninetyDayRulePage;
@@ -93,10 +97,14 @@ export class LastEntryComponent extends CardBase {
     return cameWithoutAdmission(this.ss.LastEntryComponent);
   }
 
+  get statusMayEnd(): boolean {
+    return statusMayEnd(this.ss.LastEntryComponent);
+  }
+
   private checkEligibleDiplomat(): void {
-    const { yesNoStatusChange, currentStatus, i94ImmigrationStatus } = this.sessionForm.value;
+    const { yesNoStatusChange, currentStatus, hadNoI94, i94ImmigrationStatus } = this.sessionForm.value;
     const hasChanged = yesNoStatusChange?.yesNo ?? null;
-    const statusAtArrival = this.cameWithoutAdmission ? null : i94ImmigrationStatus;
+    const statusAtArrival = this.cameWithoutAdmission || hadNoI94 ? null : i94ImmigrationStatus;
     const status = hasChanged ? currentStatus : statusAtArrival;
     this.ss.eligibleDiplomat = hasChanged === null || !diplomatClasses.includes(status ?? '');
   }

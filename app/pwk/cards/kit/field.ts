@@ -14,7 +14,11 @@ import { toChoices, type Choice } from './choice';
 export class FieldComponent extends LabelledControl {
   readonly control = input.required<FormControl<string | null>>();
   readonly options = input<readonly (string | Choice)[]>();
+  /** Offered while the answer is typed, which may be another. */
+  readonly suggestions = input<readonly string[]>([]);
   readonly choices = computed(() => toChoices(this.options() ?? []));
+
+  readonly listId = `${this.id}-list`;
 
   readonly type = input<'text' | 'email' | 'tel'>('text');
   /** What the browser may fill in by itself, such as "postal-code". */

@@ -15,8 +15,8 @@ const not =
     !rule(ss);
 const wasInspected = not(cameUninspected);
 const mayHaveBeenHereBefore = not(wasNeverHereBefore);
-const mayHaveBeenStudent = not(neverHeld('FM'));
-const mayHaveBeenExchangeVisitor = not(neverHeld('J'));
+const mayHaveBeenStudent = not(neverHeld('student', 'studentFamily'));
+const mayHaveBeenExchangeVisitor = not(neverHeld('exchange', 'exchangeFamily'));
 
 const bothSidesOfPaperI94 = `
   <p>Copy both sides of a paper Form I-94, front and back.</p>
@@ -86,7 +86,7 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
     {
       id: 'alienI94LastEntry',
       required: true,
-      applicable: wasInspected,
+      applicable: (ss) => wasInspected(ss) && !ss.LastEntryComponent.hadNoI94.isTrue,
       display: `${mostRecentEntry} A copy of the Form I-94 Arrival-Departure Record for ${applicant}'s most recent arrival into the U.S., including printouts of paperless I-94 admissions`,
       coverLetterName: `${applicant}'s Form I-94 Arrival-Departure Record for the most recent arrival`,
       details: bothSidesOfPaperI94,

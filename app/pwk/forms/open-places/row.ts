@@ -1,4 +1,4 @@
-import type { Said } from '../../facts/said';
+import type { Fact, Said } from '../../facts/said';
 import type { PlaceName } from './places';
 
 /** Places that stay empty for the pen. */
@@ -11,3 +11,6 @@ export interface OpenPlaceRow {
   /** ... or, where there are some here, only together with any of these: the two do not fit. */
   readonly yet?: readonly Said[];
 }
+
+/** For a question of a form that two answers tell differently. */
+export const inDoubt = ({ yes, no }: Fact): Pick<OpenPlaceRow, 'when' | 'yet'> => ({ when: yes, yet: no });

@@ -33,6 +33,7 @@ describe('hidden while the answers do not ask for them', () => {
     hides(
       'LastEntryComponent',
       { yesNoInspection: no, yesNoMostRecentPassport: yes },
+      'hadNoI94',
       'i94Num',
       'i94ExpirationDs',
       'i94Expiration',
@@ -152,6 +153,20 @@ test.each([
   [{ admitOrParole: '' }, null],
 ])('manner of entry %j', (payload, text) => {
   expect(new LastEntryModel(payload, true).summarize().admissionParoleInfoC.value).toBe(text);
+});
+
+test.each([
+  ['asylum', { currentStatus: 'Asylee' }, true],
+  ['a visit without a Form I-94', { hadNoI94: true, yesNoStatusChange: no }, false],
+])('nobody is asked for the end of %s', (_, changes, asksForI94) => {
+  const tree = modelOf('LastEntryComponent', { ...changes, currentStatusExpiration: { date: null } }).asTree();
+  expect(tree).toMatchObject({
+    i94Num: { displayed: asksForI94 },
+    i94Expiration: { displayed: asksForI94 },
+    i94ImmigrationStatus: { displayed: asksForI94 },
+    currentStatusExpiration: { displayed: false },
+    currentStatusExpirationDS: { displayed: false },
+  });
 });
 
 test('a status for the duration of studies has no date on forms', () => {

@@ -45,7 +45,7 @@ export class WorkAuthModel extends cardModel({
   part: 7,
   rows: {
     yesNoWork: { type: YesNo },
-    yesNoPrevAuth: { type: YesNo, shown: (card) => card.yesNoWork.isTrue },
+    yesNoPrevAuth: { type: YesNo },
   },
 }) {}
 

@@ -1,8 +1,10 @@
+import type { AnswerValue } from '../answer-value';
 import { listUnder, treeOnly, usStateCode } from '../answer-kinds';
 import { abroadOnly, inUsOnly } from '../answer-rows';
 import { cardModel } from '../card-model';
 import { isPlainObject, StoredRecord } from '../raw-input';
 import { makeArrayField, makeBooleanField, makeObjectField, makeStringField } from '../schema-field';
+import { isStatus } from '../status-kinds';
 import { summarizeValue } from '../summary-leaf';
 import { AlienNumber, I94Number, SEVISNumber, USCISNumber } from '../values/agency-numbers';
 import { Atom } from '../values/atom';
@@ -13,23 +15,36 @@ import { MyBoolean, YesNo, YesNoOrUnknown } from '../values/yes-no';
 
 const DurationOfStatus = 'Duration of Status';
 
+/** An answer, or its leaf. */
+interface Inspection {
+  readonly yesNoInspection: Pick<AnswerValue, '__type__'> & { readonly isTrue?: boolean; readonly isFalse?: boolean };
+  readonly admitOrParole: (Pick<AnswerValue, '__type__'> & { readonly wasOther?: boolean }) | null;
+}
 interface Entry {
   readonly yesNoInspection: YesNo;
   readonly admitOrParole: AdmitOrParole | null;
+  readonly hadNoI94: MyBoolean;
 }
 interface Status {
   readonly yesNoStatusChange: YesNo;
+  readonly currentStatus: Atom | null;
+  readonly i94ImmigrationStatus: Atom | null;
 }
 interface Passport {
   readonly hadNoPassport: MyBoolean;
   readonly yesNoMostRecentPassport: YesNo;
 }
 const hasNewerPassport = (card: Passport) => card.hadNoPassport.isFalse && card.yesNoMostRecentPassport.isFalse;
-export const cameWithoutAdmission = ({ yesNoInspection, admitOrParole }: Entry): boolean =>
-  yesNoInspection.isFalse || (yesNoInspection.isTrue && admitOrParole?.wasOther === true);
+export const cameWithoutAdmission = ({ yesNoInspection, admitOrParole }: Inspection): boolean =>
+  !!yesNoInspection.isFalse || (!!yesNoInspection.isTrue && !!admitOrParole?.wasOther);
 /** Nobody gets a Form I-94, or a status, who was neither admitted nor paroled. */
 const mayHaveI94 = (card: Entry) => !cameWithoutAdmission(card);
-const mayHaveStatus = (card: Entry & Status) => mayHaveI94(card) || card.yesNoStatusChange.isTrue;
+const hasI94 = (card: Entry) => mayHaveI94(card) && card.hadNoI94.isFalse;
+/** Nobody is told when asylum ends, or a visit without a Form I-94. */
+export const statusMayEnd = (card: Entry & Status): boolean => {
+  if (card.yesNoStatusChange.isTrue) return !isStatus(card.currentStatus?.content ?? null, 'withoutEnd');
+  return hasI94(card) && !isStatus(card.i94ImmigrationStatus?.content ?? null, 'withoutEnd');
+};
 const wasAdmitted = (card: Entry) => card.yesNoInspection.isTrue && card.admitOrParole?.wasAdmitted === true;
 const wasParoled = (card: Entry) => card.yesNoInspection.isTrue && card.admitOrParole?.wasParoled === true;
 
@@ -48,21 +63,22 @@ export class LastEntryModel extends cardModel({
     stateOfLastEntry: { type: usStateCode },
     dateOfLastEntry: { type: MyDate },
     yesNoLastArrivalWasFirstTime: { type: YesNo },
-    i94Num: { type: I94Number, shown: mayHaveI94 },
-    i94ExpirationDs: { type: MyBoolean, stored: makeBooleanField(false), shown: mayHaveI94 },
-    i94Expiration: { type: MyDate, shown: (card) => mayHaveI94(card) && card.i94ExpirationDs.isFalse },
-    i94Name: { type: Name, optional: true, shown: mayHaveI94 },
-    i94ImmigrationStatus: { type: Atom, shown: mayHaveI94 },
+    hadNoI94: { type: MyBoolean, stored: makeBooleanField(false), shown: mayHaveI94 },
+    i94Num: { type: I94Number, shown: hasI94 },
+    i94ExpirationDs: { type: MyBoolean, stored: makeBooleanField(false), shown: hasI94 },
+    i94Expiration: { type: MyDate, shown: (card) => hasI94(card) && card.i94ExpirationDs.isFalse },
+    i94Name: { type: Name, optional: true, shown: hasI94 },
+    i94ImmigrationStatus: { type: Atom, shown: hasI94 },
     yesNoStatusChange: { type: YesNo },
     currentStatus: { type: Atom, shown: (card) => card.yesNoStatusChange.isTrue },
     currentStatusExpiration: {
       type: MyDate,
-      shown: (card) => mayHaveStatus(card) && card.currentStatusExpirationDS.isFalse,
+      shown: (card) => statusMayEnd(card) && card.currentStatusExpirationDS.isFalse,
     },
     currentStatusExpirationDS: {
       type: treeOnly(MyBoolean),
       stored: makeBooleanField(false),
-      shown: mayHaveStatus,
+      shown: statusMayEnd,
     },
     yesNoInspection: { type: YesNo },
     admitOrParole: { type: AdmitOrParole, shown: (card) => card.yesNoInspection.isTrue },
@@ -74,11 +90,11 @@ export class LastEntryModel extends cardModel({
     mostRecentPassportExpiration: { type: MyDate, shown: hasNewerPassport },
     currentStatusExpirationC: {
       computed: (card) => (card.currentStatusExpirationDS.isTrue ? DurationOfStatus : card.currentStatusExpiration),
-      shown: mayHaveStatus,
+      shown: statusMayEnd,
     },
     i94ExpirationC: {
       computed: (card) => (card.i94ExpirationDs.isTrue ? DurationOfStatus : card.i94Expiration),
-      shown: mayHaveI94,
+      shown: hasI94,
     },
     admissionParoleInfoC: {
       shown: (card) => card.yesNoInspection.isTrue,

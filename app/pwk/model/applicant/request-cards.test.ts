@@ -44,7 +44,6 @@ test.each([
     'alienPreviousAdvanceParoleDisposition',
     'otherBirthdateExplanation',
   ),
-  hides('WorkAuthComponent', { yesNoWork: no }, 'yesNoPrevAuth'),
   hides('ENotificationComponent', { yesNoENote: no }, 'emailENote', 'phoneENote'),
 ])('%s %s hides what it does not ask', (_card, _changes, hidden, model) => {
   expect(keysWithout('displayed', model.asTree())).toEqual(hidden);

@@ -81,6 +81,7 @@ export const applicantAnswers = {
     stateOfLastEntry: 'IL',
     dateOfLastEntry: date(2021, 8, 14),
     yesNoLastArrivalWasFirstTime: no,
+    hadNoI94: false,
     i94Num: '41782093612',
     i94Expiration: date(2024, 7, 31),
     i94Name: name('Marina', 'Duarte', 'Luísa'),

@@ -47,6 +47,7 @@ export const immigrationInfo: ApplicantPart = (card, store) => {
               `Was ${firstName}'s last arrival the first time ${firstName} was physically present in the United States?`,
               answers.yesNoLastArrivalWasFirstTime,
             ],
+            !!answers.hadNoI94.value && ['Form I-94 issued at last arrival', 'None'],
             [
               'Form I-94 issued at last arrival',
               [

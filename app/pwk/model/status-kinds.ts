@@ -1,0 +1,87 @@
+/**
+ * What a status means for a case: the codes of its classes of admission, and three of our own for what has none.
+ * "TPS", "DACA" and "PENDING" bring no visa class; the last is any application that nobody has decided.
+ */
+const kinds = {
+  visitor: 'B1 B2 GB GT WB WT',
+  student: 'F1 M1',
+  studentFamily: 'F2 M2',
+  exchange: 'J1 J1S',
+  exchangeFamily: 'J2 J2S',
+  /** Here for one employer. */
+  worker: 'E3 H1B H2A H2B H3 L1 L1A L1B R1 TN TN1 TN2',
+  citizensFamily: 'K1 K3',
+  crew: 'D1 D2 DX',
+  official: 'A1 A2 G1 G2 G3 N1 N2',
+  /** Whom we can't help: also their staff and families, and all E classes. */
+  diplomat: 'A1 A2 A3 E1 E1S E2 E2C E2S E3 E3S G1 G2 G3 G4 G5 N1 N2 N3 N4 N5 N6 N7 N8 N9',
+
+  paroled: 'CC CH CP DA DE DT IN ML OP PAR UHP',
+  advanceParole: 'DA',
+  refugee: 'RE RE5',
+  uninspected: 'EWI WI',
+  stowaway: 'ST',
+  inCourt: 'X',
+
+  mayNotWork: 'B1 B2 F2 GB GT M2 O3 P4 R2 TD WB WT',
+  worksWithPermit: 'CC CH CP DA DACA DE DT H4 IN J2 J2S K1 K2 K3 K4 ML OP PAR PENDING',
+  withoutEnd: 'AS IN PENDING RE RE5',
+  /** Its approval came with a new Form I-94, under a new number. */
+  granted: 'AS T1 T2 T3 T4 T5 TPS U1 U2 U3 U4',
+} as const;
+
+export type StatusKind = keyof typeof kinds;
+
+/** As people type a status; what comes first counts. */
+const undecided: readonly (readonly [words: RegExp, code: string])[] = [
+  [/pending|applied|application/i, 'PENDING'],
+  [/\bDACA\b|deferred/i, 'DACA'],
+];
+const inWords: readonly (readonly [words: RegExp, code: string])[] = [
+  [/\bTPS\b|protected/i, 'TPS'],
+  [/\basyl/i, 'AS'],
+  [/refugee/i, 'RE'],
+  [/parole/i, 'PAR'],
+  [/fianc/i, 'K1'],
+  [/exchange/i, 'J1'],
+  [/student|\bOPT\b/i, 'F1'],
+  [/visitor|tourist|wai?ved/i, 'B2'],
+  [/worker/i, 'H1'],
+];
+
+/** The class of "F1 - STUDENT - ACADEMIC", "F-1 (OPT)" or "student": F1. */
+export function statusCode(status: string | null): string {
+  const [, chosen] = /^(\w+) - /.exec(status ?? '') ?? [];
+  if (chosen) return chosen;
+  // An H-4 spouse of an H-1B worker is no worker.
+  const own = (status ?? '').replace(/\b(spouse|wife|husband|child|family) of\b.*/i, '');
+  const [, letters, digit, trade, visa] = /\b(?:([A-Z]{1,2})[ -]?(\d\w{0,2})|(T[ND])|([B-V]) visa)\b/i.exec(own) ?? [];
+  const typed = (trade ?? (visa ? `${visa}1` : letters && letters + digit!))?.toUpperCase();
+  const wordFor = (list: typeof inWords) => list.find(([words]) => words.test(own))?.[1];
+  return wordFor(undecided) ?? typed ?? wordFor(inWords) ?? '';
+}
+
+export const isStatus = (status: string | null, ...wanted: readonly StatusKind[]): boolean =>
+  wanted.some((kind) => kinds[kind].split(' ').includes(statusCode(status)));
+
+/** A class for which there are visas, such as F-1. */
+export const isVisaClass = (status: string | null): boolean => /^(1B|[A-V]\d|T[ND]|W[BT])/.test(statusCode(status));
+
+/** Offered while today's status is typed. */
+export const commonStatuses: readonly string[] = [
+  'B-2 visitor',
+  'F-1 student',
+  'J-1 exchange visitor',
+  'H-1B worker',
+  'H-4 spouse of a worker',
+  'L-1 worker',
+  'L-2 spouse of a worker',
+  'O-1 worker',
+  'TN worker',
+  'U-1',
+  'Parolee',
+  'Asylee',
+  'Refugee',
+  'TPS',
+  'DACA',
+];
