@@ -36,7 +36,7 @@ describe('a control', () => {
   let page: Page;
   beforeAll(async () => {
     const run = savedRun();
-    run.cardStash['BasicInfoComponent']!.payload!['birthDate'] = { date: '1/2/2000' };
+    run.cardStash['BasicInfoComponent']!.payload!['birthDate'] = { date: '1/2/200' };
     app = await startApplication({ data: run.stuffToSave(), developmentPage: true });
     page = app.page;
   });
@@ -137,10 +137,10 @@ describe('a control', () => {
     const messages = () => question('Date of birth').locator('.block-span').allTextContents();
     for (const [typed, shown, message] of [
       ['02/30/2021', '02/30/2021', 'There is no such date. The month comes first: mm/dd/yyyy.'],
-      ['1/2/2000', '1/2/2000', 'The date should be in mm/dd/yyyy format.'],
+      ['1/2/200', '1/2/200', 'The date should be in mm/dd/yyyy format.'],
       ['01/01/1899', '01/01/1899', 'The date should be between 01/01/1900 and 12/31/2100.'],
       ['', '', 'This field is required.'],
-      [' 02/14/1992 ', '02/14/1992', undefined],
+      [' 2/14/1992 ', '02/14/1992', undefined],
     ]) {
       await date.fill(typed!);
       await date.blur();
@@ -156,7 +156,7 @@ describe('a control', () => {
   it('shows a half-typed date of an earlier visit, to be mended or cleared', async () => {
     await app.visit('/step/1/part/1/card/4');
     const date = page.getByLabel('Date of birth', { exact: true });
-    expect(await date.inputValue()).toBe('1/2/2000');
+    expect(await date.inputValue()).toBe('1/2/200');
     await question('Date of birth').getByText('The date should be in mm/dd/yyyy format.').waitFor();
     await date.fill('');
     await question('Date of birth').getByText('This field is required.').waitFor();

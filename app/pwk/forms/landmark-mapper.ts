@@ -60,6 +60,12 @@ export class LandmarkMapper {
     }
   }
 
+  /** Neither an answer nor N/A stands there. */
+  leaveEmpty(landmarkName: MappedLandmark): void {
+    this._mappings.delete(landmarkName);
+    this._incrementLandmarkcount(landmarkName);
+  }
+
   lookup(landmarkName: MappedLandmark, callback: (datum: LandmarkMapping['datum']) => void): void {
     const datum = this._mappings.get(landmarkName);
     if (datum) callback(datum);

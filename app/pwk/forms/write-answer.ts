@@ -49,12 +49,12 @@ export const fullName = ({ first, middle, last }: Name): string => [first, middl
 const stateOf = ({ state }: Place): string => orEmpty(state === 'none' ? null : state);
 
 /** Where a home has no street, the forms want its line and the number left blank. */
-const streetAndCity = ({ address, placeType, apartment, city }: Address): Contents => [
+const streetAndCity = ({ address, placeType, apartment, city, lacksUnitNumber }: Address): Contents => [
   address ?? '',
   placeType === PlaceType.apt,
   placeType === PlaceType.ste,
   placeType === PlaceType.flr,
-  apartment || (address ? emptyValue : ''),
+  apartment || (address && !lacksUnitNumber ? emptyValue : ''),
   orEmpty(city),
 ];
 

@@ -9,6 +9,7 @@ import {
   SchemaField,
   SchemaFields,
 } from './schema-field';
+import { faultOf, type TextRule } from './text-rules';
 import { Atom, extractUsaState } from './values/atom';
 import { Count } from './values/count';
 import { Place } from './values/place';
@@ -32,8 +33,9 @@ export const race = {
   stored: makeRaceField(),
 };
 
-export const countOf = (singularUnit?: string, pluralUnit?: string) => ({
-  extract: (raw: unknown) => Count.extract(raw, singularUnit, pluralUnit),
+/** What its rule refuses counts for nothing. */
+export const countOf = (rule: TextRule, singularUnit?: string, pluralUnit?: string) => ({
+  extract: (raw: unknown) => (faultOf(rule, String(raw).trim()) ? null : Count.extract(raw, singularUnit, pluralUnit)),
   stored: makeStringField(),
 });
 

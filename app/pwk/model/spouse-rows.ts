@@ -1,5 +1,6 @@
 import { countOf, itemsOf, race, treeOnly } from './answer-kinds';
 import { makeAddressField } from './schema-field';
+import { textRules } from './text-rules';
 import { Address } from './values/address';
 import { Atom } from './values/atom';
 import { Ethnicity, EyeColor, HairColor } from './values/fixed-choices';
@@ -7,9 +8,12 @@ import { Height } from './values/height';
 import { MyDate } from './values/my-date';
 import { PhoneNumber } from './values/phone-number';
 import type { Race } from './values/race';
+import { textBy } from './values/ruled-text';
 import { MyBoolean, YesNo } from './values/yes-no';
 
 // Rows of the cards that both spouses answer alike.
+
+export const email = textBy(textRules.email);
 
 export const biographicRows = {
   ethnicity: { type: Ethnicity },
@@ -17,7 +21,7 @@ export const biographicRows = {
   raceC: { computed: (card: { race: Race | null }) => card.race },
   eyeColor: { type: EyeColor },
   hairColor: { type: HairColor },
-  weight: { type: countOf('pound', 'pounds') },
+  weight: { type: countOf(textRules.weight, 'pound', 'pounds') },
   height: { type: treeOnly(Height) },
   heightC: { computed: (card: { height: Height | null }) => card.height },
 };
@@ -64,7 +68,7 @@ const wantsNotice = (card: { yesNoENote: YesNo }) => card.yesNoENote.isTrue;
 export const eNotificationRows = {
   yesNoENote: { type: YesNo },
   emailENote: {
-    type: Atom,
+    type: email,
     shown: wantsNotice,
     optional: (card: { phoneENote: PhoneNumber | null }) => card.phoneENote !== null,
   },

@@ -30,6 +30,12 @@ export class SummaryLeaf extends SummaryLeafBase {
     super(hidden, optional);
   }
 
+  /** The same answer in other words. */
+  withValue(value: string): SummaryLeaf {
+    const { dirty, hidden, optional, has_info, applicable, fault } = this;
+    return new SummaryLeaf(value, dirty, hidden, optional, has_info, applicable, fault);
+  }
+
   override toString(): string {
     const flags = [
       this.dirty && 'dirty',

@@ -17,7 +17,10 @@ function answersOf(control: AbstractControl, name = ''): [string, AbstractContro
   return Object.entries(control.controls).flatMap(([key, part]) => answersOf(part, `${name}.${key}`));
 }
 
-test('calls nothing missing that its card lets pass', { timeout: 30_000 }, async () => {
+/** Of each kind of text one that cannot be right. */
+const impossibleTexts = ['x', '225', 'anna@', '12.345', '123456789012345678901', '-'];
+
+test('calls missing just what its card refuses', { timeout: 60_000 }, async () => {
   const store = storeInMemory();
   Object.assign(store.cardStash, fullCase());
   Object.assign(store, { alienIsInUs: true, householdSize: 2, isBarsToAdjustmentEmpty: false });
@@ -27,6 +30,7 @@ test('calls nothing missing that its card lets pass', { timeout: 30_000 }, async
       .map(({ title }) => title);
 
   const impossible: string[] = [];
+  const overlooked: string[] = [];
   for (const name of Object.keys(fullCase())) {
     const Card = (await views[name]?.())?.[name] as (new () => CardBase) | undefined;
     if (!Card || !store.ws.topLevel.lookupUrlByCardName(name)?.startsWith('/step/')) continue;
@@ -34,10 +38,12 @@ test('calls nothing missing that its card lets pass', { timeout: 30_000 }, async
     for (const [key, answer] of answersOf(card.sessionForm)) {
       if (answer.disabled || typeof answer.value !== 'string') continue;
       const { value } = answer;
-      answer.setValue(null, { onlySelf: true, emitEvent: false });
-      if (answer.valid) {
-        answer.setValue(null);
-        if (missing().length) impossible.push(`${name}${key}`);
+      answer.setValue(null);
+      const isAsked = answer.valid || missing().length > 0;
+      if (answer.valid && missing().length) impossible.push(`${name}${key}`);
+      for (const text of impossibleTexts) {
+        answer.setValue(text);
+        if (isAsked && answer.invalid && !missing().length) overlooked.push(`${name}${key}: ${text}`);
       }
       answer.setValue(value);
     }
@@ -45,6 +51,7 @@ test('calls nothing missing that its card lets pass', { timeout: 30_000 }, async
   }
   expect(missing()).toEqual([]);
   expect(impossible).toEqual([]);
+  expect(overlooked).toEqual([]);
 });
 
 test.each([

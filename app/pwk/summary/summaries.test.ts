@@ -98,7 +98,7 @@ test('what was typed stays in sight when something is wrong with it', () => {
     'Mailing address: 418 Larkspur Avenue\nMadison, WI\nUSA Need Info',
   );
   expect(read("Marina's record numbers", { I94NumberComponent: { currentANum: '2041183751' } })).toContain(
-    'Current A-Number: 2041183751 An A-number has 9 digits at most',
+    "Current A-Number: 2041183751 The A number should be the letter 'A' followed by 8 or 9 digits",
   );
 });
 
@@ -132,6 +132,21 @@ test('the top of a summary names each card with something missing, the eligibili
   Object.assign(store, { alienIsInUs: true, isBarsToAdjustmentEmpty: false });
   const incomplete = new Step1SummaryComponent(store).parts.flatMap(cardsToComplete);
   expect(incomplete.map(({ title }) => title)).toEqual(['Retirement', 'Eligibility Questions (Part 3)']);
+});
+
+test.each<[string, Partial<CardPayload<'FilingFeePaymentComponent'>>, string]>([
+  [
+    'Credit Card Information',
+    { ccNumber: '4000 0012 3' },
+    'Credit Card Number: *******12 3 Invalid credit card number',
+  ],
+  [
+    'Bank Account Information',
+    { filingFeePaymentMethod: 'ACH', achRoutingNumber: '27500001' },
+    'Bank Routing Number: 27500001 Should be a 9 digit number',
+  ],
+])('%s with %j has to be mended', (title, changes, line) => {
+  expect(read(title, { FilingFeePaymentComponent: changes })).toContain(line);
 });
 
 test('numbers of cards and accounts stay hidden but for their end', () => {

@@ -1,21 +1,16 @@
 import { Component } from '@angular/core';
-import { FormControl, FormGroup } from '@angular/forms';
+import { FormGroup } from '@angular/forms';
+import { textRules } from '../../model/text-rules';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import {
   makeAddressGroup,
+  makeControlBy,
   makeEmailControl,
   makeNameGroup,
   makeTextControl,
   makeYesNoGroup,
 } from '../kit/form-controls';
-import { readBy, readDigits, readExpiration } from '../kit/typed-numbers';
-import { CreditCardNumberPattern, patternValidator, requiredValidator } from '../kit/validators';
-
-const makeNumber = (pattern: RegExp, message: string, read = readDigits) =>
-  readBy(read, new FormControl<string | null>(null, [requiredValidator(), patternValidator(pattern, message)]));
-/** Stays as it is grouped on the card. */
-const asTyped = (typed: string) => typed;
 
 @Component({ selector: 'app-filing-fee-comp', imports: [CardParts], templateUrl: './filing-fee-payment.html' })
 export class FilingFeePaymentComponent extends CardBase {
@@ -27,16 +22,16 @@ export class FilingFeePaymentComponent extends CardBase {
     ccHolderEmail: makeEmailControl(),
     ccHolderPhone: makeTextControl(),
     ccType: makeTextControl(),
-    ccNumber: makeNumber(CreditCardNumberPattern, 'Invalid credit card number', asTyped),
-    ccExpiration: makeNumber(/^\d{2}\/\d{4}$/, 'Should be in the format "MM/YYYY"', readExpiration),
-    ccCVV: makeNumber(/^\d{3,4}$/, 'Should be a three or four digit number'),
+    ccNumber: makeControlBy(textRules.cardNumber),
+    ccExpiration: makeControlBy(textRules.cardExpiration),
+    ccCVV: makeControlBy(textRules.cardCode),
     achIsBusinessAccount: makeYesNoGroup(),
     achHolderName: makeNameGroup(),
     achHolderBusinessName: makeTextControl(),
     achBankName: makeTextControl(),
     achBankAccountType: makeTextControl(),
-    achRoutingNumber: makeNumber(/^\d{9}$/, 'Should be a 9 digit number'),
-    achAccountNumber: makeNumber(/^\d+$/, 'Should be a number'),
+    achRoutingNumber: makeControlBy(textRules.routingNumber),
+    achAccountNumber: makeControlBy(textRules.bankAccountNumber),
   });
 
   readonly methods = [

@@ -1,5 +1,6 @@
 import { Component } from '@angular/core';
-import { FormControl, FormGroup } from '@angular/forms';
+import { FormGroup } from '@angular/forms';
+import { textRules } from '../../model/text-rules';
 import { ExpiredPassportComponent } from '../blocks/expired-passport';
 import { OtherPetitionerComponent } from '../blocks/other-petitioner';
 import { CardBase } from '../kit/card-base';
@@ -7,14 +8,13 @@ import { CardParts } from '../kit/card-parts';
 import {
   makeAccountNumberControl,
   makeAlienNumberControl,
+  makeControlBy,
   makeCountryControl,
   makeDateGroup,
   makeTextControl,
   makeYesNoGroup,
 } from '../kit/form-controls';
 import { ItemList } from '../kit/item-list';
-import { readBy, readDigits } from '../kit/typed-numbers';
-import { patternValidator } from '../kit/validators';
 
 @Component({
   selector: 'app-i94-number',
@@ -30,10 +30,7 @@ export class I94NumberComponent extends CardBase {
     abroadAlienPassportExpiration: makeDateGroup(),
     currentANum: makeAlienNumberControl(false),
     accNum: makeAccountNumberControl(),
-    sevisNum: readBy(
-      readDigits,
-      new FormControl<string | null>(null, patternValidator(/^[0-9]{0,11}$/, 'Should be a number up to 11 digits')),
-    ),
+    sevisNum: makeControlBy(textRules.sevisNumber, false),
     yesNoOtherANums: makeYesNoGroup(),
     prevANums: new ItemList(() => new FormGroup({ prevANum: makeAlienNumberControl() })),
     prevFiling: makeTextControl(),

@@ -5,6 +5,7 @@ import { admissionClasses, diplomatClasses } from '../../model/admission-classes
 import { cameWithoutAdmission, statusMayEnd } from '../../model/applicant/immigration';
 import { calendarDateFromFormValue, isMoreThan90DaysBefore, toLocalDate } from '../../model/calendar-date';
 import { commonStatuses } from '../../model/status-kinds';
+import { textRules } from '../../model/text-rules';
 import { ExpiredPassportComponent } from '../blocks/expired-passport';
 import {
   isMarriageWithin90DaysOf,
@@ -16,6 +17,7 @@ import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import {
   makeCityControl,
+  makeControlBy,
   makeCountryControl,
   makeDateGroup,
   makeNameGroup,
@@ -23,9 +25,7 @@ import {
   makeTextControl,
   makeYesNoGroup,
 } from '../kit/form-controls';
-import { readBy, readLettersAndDigits } from '../kit/typed-numbers';
 import { usStateChoices } from '../kit/usa-state';
-import { maxLengthValidator, requiredValidator } from '../kit/validators';
 
 const makeBox = () => new FormControl<boolean | null>(false);
 
@@ -52,13 +52,7 @@ export class LastEntryComponent extends CardBase {
     dateOfLastEntry: makeDateGroup(),
     yesNoLastArrivalWasFirstTime: makeYesNoGroup(),
     hadNoI94: makeBox(),
-    i94Num: readBy(
-      readLettersAndDigits,
-      new FormControl<string | null>(null, [
-        requiredValidator(),
-        maxLengthValidator(11, 'The number should be maximum 11 digits'),
-      ]),
-    ),
+    i94Num: makeControlBy(textRules.i94Number),
     i94ExpirationDs: makeBox(),
     i94Expiration: makeDateGroup(),
     i94Name: makeNameGroup(false),

@@ -1,5 +1,5 @@
 import { Component } from '@angular/core';
-import { FormControl, FormGroup } from '@angular/forms';
+import { FormGroup } from '@angular/forms';
 import {
   PublicChargeAssetOptions,
   PublicChargeEducationOptions,
@@ -7,12 +7,11 @@ import {
   PublicChargeLiabilityOptions,
   type PublicChargeOption,
 } from '../../model/public-charge-options';
+import { textRules } from '../../model/text-rules';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeDateGroup, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
+import { makeControlBy, makeDateGroup, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
 import { ItemList } from '../kit/item-list';
-import { readBy, readDollars } from '../kit/typed-numbers';
-import { maxLengthValidator, patternValidator } from '../kit/validators';
 import { PublicChargeExemptionsComponent } from './public-charge-exemptions';
 
 const choicesOf = (options: readonly PublicChargeOption[]) =>
@@ -41,13 +40,7 @@ export class PublicCharge2022Component extends CardBase {
           mtpbName: makeTextControl(),
           mtpbStartDate: makeDateGroup(),
           mtpbEndDate: makeDateGroup(false),
-          mtpbAmount: readBy(
-            readDollars,
-            new FormControl<string | null>(null, [
-              maxLengthValidator(9, 'Too many digits'),
-              patternValidator(/^\d*(\.\d?\d?)?$/, 'Invalid dollar amount'),
-            ]),
-          ),
+          mtpbAmount: makeControlBy(textRules.dollars, false),
           mtpbReason: makeTextControl(),
         }),
     ),

@@ -1,18 +1,17 @@
 import { Directive } from '@angular/core';
-import { FormControl, FormGroup, type ValidatorFn } from '@angular/forms';
+import { FormControl, FormGroup } from '@angular/forms';
+import { textRules } from '../../model/text-rules';
 import { CardBase } from '../kit/card-base';
+import { makeControlBy, makeTextControl } from '../kit/form-controls';
 import { listTickedBoxes } from '../kit/ticked-boxes';
-import { maxLengthValidator, patternValidator, requiredValidator } from '../kit/validators';
 
 const makeBox = () => new FormControl(false);
-const makeText = (...checks: ValidatorFn[]) => new FormControl<string | null>(null, checks);
-const digits = /^[0-9]*$/;
 
 /** What both spouses are asked about their looks and origin. */
 @Directive()
 export abstract class BiographicInfoCard extends CardBase {
   readonly sessionForm = new FormGroup({
-    ethnicity: makeText(requiredValidator()),
+    ethnicity: makeTextControl(),
     race: new FormGroup({
       white: makeBox(),
       asian: makeBox(),
@@ -20,23 +19,12 @@ export abstract class BiographicInfoCard extends CardBase {
       indian: makeBox(),
       islander: makeBox(),
     }),
-    eyeColor: makeText(requiredValidator()),
-    hairColor: makeText(requiredValidator()),
-    weight: makeText(
-      maxLengthValidator(4),
-      requiredValidator(),
-      patternValidator(digits, 'Only numbers allowed for pound'),
-    ),
+    eyeColor: makeTextControl(),
+    hairColor: makeTextControl(),
+    weight: makeControlBy(textRules.weight),
     height: new FormGroup({
-      heightFoot: makeText(
-        maxLengthValidator(1),
-        requiredValidator('Feet is required'),
-        patternValidator(digits, 'Only numbers allowed for foot'),
-      ),
-      heightInch: makeText(
-        requiredValidator('Inches is required'),
-        patternValidator(/^([0-9]|10|11)?$/, 'Must be number 0 through 11'),
-      ),
+      heightFoot: makeControlBy(textRules.feet, 'Feet is required'),
+      heightInch: makeControlBy(textRules.inches, 'Inches is required'),
     }),
   });
   tickedRaces!: FormControl<string[]>;

@@ -1,9 +1,9 @@
 import { booleanAttribute, Component, input, type OnInit } from '@angular/core';
 import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
+import { readDigits } from '../../model/readings';
 import { afterPress } from '../kit/after-press';
 import { JumpFocusDirective } from '../kit/jump-focus';
 import { LabelledControl } from '../kit/labelled-control';
-import { readDigits } from '../kit/typed-numbers';
 import { patternValidator } from '../kit/validators';
 
 function makePart(length: number) {

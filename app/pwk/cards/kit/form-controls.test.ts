@@ -26,7 +26,7 @@ it.each<[string, AbstractControl, unknown, string[] | null]>([
   ['A-number if any', make.makeAlienNumberControl(false), '', null],
   ['untouched email', make.makeEmailControl(), null, [required]],
   ['cleared email', make.makeEmailControl(), '', [noEmail, required]],
-  ['cleared email if any', make.makeEmailControl(false), '', [noEmail]],
+  ['cleared email if any', make.makeEmailControl(false), '', null],
   ['year', make.makeYearControl(), '24', ['Invalid year, expecting YYYY format']],
   ['digits', make.makeDigitsControl(2), '123', ['Too many digits']],
   ['long text', new FormControl('', maxLengthValidator(3)), 'abcd', ['Too long (Max length: 3 characters)']],

@@ -1,6 +1,7 @@
 import { FormControl, FormGroup, type ValidatorFn } from '@angular/forms';
-import { readBy, readDigits, readWholeDollars } from './typed-numbers';
-import { EmailPattern, maxLengthValidator, patternValidator, requiredValidator } from './validators';
+import { textRules, upToDigits, type TextRule } from '../../model/text-rules';
+import { readBy } from './typed-numbers';
+import { checksOf, requiredValidator, unlessEmpty } from './validators';
 
 /** The answers that cards ask for again and again. Their shape and names are the data file's. */
 
@@ -8,8 +9,10 @@ export type TextControl = FormControl<string | null>;
 /** What is typed while it is no date yet is kept as text. */
 export type DateAnswer = { year: number; month: number; day: number } | string | null;
 
-function textControl(required: boolean, ...checks: ValidatorFn[]): TextControl {
-  return new FormControl(null, required ? [...checks, requiredValidator()] : checks);
+/** A text in place of `true` is the message for an empty answer. */
+function textControl(required: boolean | string, ...checks: ValidatorFn[]): TextControl {
+  const isMissing = requiredValidator(typeof required === 'string' ? required : undefined);
+  return new FormControl(null, required ? [...checks, isMissing] : checks.map(unlessEmpty));
 }
 
 export const makeTextControl = (required = true) => textControl(required);
@@ -17,39 +20,15 @@ export const makeCityControl = makeTextControl;
 export const makeStateControl = makeTextControl;
 export const makeCountryControl = makeTextControl;
 
-const digits = /^[0-9]*$/;
-/** Copied with those around it. */
-const withoutBlanks = (typed: string) => typed.trim();
+/** Of a text with a rule, which the model has. */
+export const makeControlBy = (rule: TextRule, required: boolean | string = true): TextControl =>
+  readBy(rule.read, textControl(required, ...checksOf(rule)));
 
-/** Without the letter A, which stands before the field. */
-export function makeAlienNumberControl(required = true): TextControl {
-  const length = maxLengthValidator(9, "The A number should be the letter 'A' followed by 8 or 9 digits");
-  return readBy(readDigits, textControl(required, length, patternValidator(digits, 'Only numbers allowed')));
-}
-
-export function makeDigitsControl(max = 10, required = true): TextControl {
-  const checks = [maxLengthValidator(max, 'Too many digits'), patternValidator(digits, 'Invalid number')];
-  return readBy(withoutBlanks, textControl(required, ...checks));
-}
-
-/** Of a year's income, which may be a loss. */
-export function makeWholeDollarsControl(): TextControl {
-  const checks = [maxLengthValidator(9, 'Too many digits'), patternValidator(/^-?[0-9]*$/, 'Invalid number')];
-  return readBy(readWholeDollars, textControl(true, ...checks));
-}
-
-/** Of a USCIS online account. */
-export function makeAccountNumberControl(): TextControl {
-  return readBy(readDigits, textControl(false, maxLengthValidator(12, 'The number should be maximum 12 digits')));
-}
-
-export function makeEmailControl(required = true): TextControl {
-  return readBy(withoutBlanks, textControl(required, patternValidator(EmailPattern, 'Invalid email address')));
-}
-
-export function makeYearControl(required = true): TextControl {
-  return textControl(required, patternValidator(/^[0-9]{4}$/, 'Invalid year, expecting YYYY format'));
-}
+export const makeAlienNumberControl = (required = true) => makeControlBy(textRules.alienNumber, required);
+export const makeDigitsControl = (max = 10, required = true) => makeControlBy(upToDigits(max), required);
+export const makeAccountNumberControl = () => makeControlBy(textRules.accountNumber, false);
+export const makeEmailControl = (required = true) => makeControlBy(textRules.email, required);
+export const makeYearControl = (required = true) => makeControlBy(textRules.year, required);
 
 export function makeYesNoGroup() {
   return new FormGroup({ yesNo: new FormControl<boolean | null>(null, requiredValidator()) });
@@ -75,21 +54,34 @@ export function makeUsaStateGroup(required = true) {
   return new FormGroup({ usaState: makeStateControl(required) });
 }
 
+/** "Apt." wants its number. */
+function makeUnit() {
+  const type = makeTextControl(false);
+  const isMissing = requiredValidator('Enter the number, too.');
+  const number: TextControl = new FormControl(null, (control) =>
+    (type.value ?? 'none') === 'none' ? null : isMissing(control),
+  );
+  type.valueChanges.subscribe(() => number.updateValueAndValidity({ emitEvent: false }));
+  return { type, number };
+}
+
 export type AddressType = 'US' | 'foreign';
 
 /** Both halves stay in the form, whichever type is chosen: nobody loses an address by a look at the other type. */
 export function makeAddressGroup(initialType: AddressType | null = null) {
+  const [usUnit, foreignUnit] = [makeUnit(), makeUnit()];
   return new FormGroup({
     addressTypeDropdown: new FormControl<AddressType | null>(initialType, requiredValidator()),
     usAddress: makeTextControl(),
-    usPlaceType: makeTextControl(false),
-    usApartment: makeTextControl(false),
+    usPlaceType: usUnit.type,
+    usApartment: usUnit.number,
     usCity: makeCityControl(),
     usState: makeStateControl(),
     usZip: makeTextControl(),
-    foreignAddress: makeTextControl(),
-    foreignPlaceType: makeTextControl(false),
-    foreignApartment: makeTextControl(false),
+    // Many places have no streets.
+    foreignAddress: makeTextControl(false),
+    foreignPlaceType: foreignUnit.type,
+    foreignApartment: foreignUnit.number,
     foreignCity: makeCityControl(),
     foreignState: makeStateControl(false),
     postalCode: makeTextControl(false),

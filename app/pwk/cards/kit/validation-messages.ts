@@ -10,7 +10,7 @@ export function validationMessages(control: AbstractControl, wasLeft: boolean): 
 
 function describe(check: string, error: Record<string, unknown>): string[] {
   if (check === 'ngbDate') {
-    const isWritten = /^\s*\d\d\/\d\d\/\d{4}\s*$/.test(String(error['invalid']));
+    const isWritten = /^\s*\d\d?\/\d\d?\/\d{4}\s*$/.test(String(error['invalid']));
     if (isWritten) return ['There is no such date. The month comes first: mm/dd/yyyy.'];
     return 'invalid' in error
       ? ['The date should be in mm/dd/yyyy format.']

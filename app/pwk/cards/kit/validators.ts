@@ -1,4 +1,7 @@
 import type { AbstractControl, ValidatorFn } from '@angular/forms';
+import type { TextRule } from '../../model/text-rules';
+
+export { CreditCardNumberPattern, EmailPattern } from '../../model/text-rules';
 
 /** Every check reports its failure as one member named after it, whose `msg` is shown at the field. */
 
@@ -15,6 +18,18 @@ export function maxLengthValidator(max: number, message?: string | null): Valida
   return check('myMaxLength', text, (value) => !(lengthOf(value)! > max));
 }
 
+/** What the model asks of a text. */
+export const checksOf = ({ checks }: TextRule): ValidatorFn[] =>
+  checks.map(([fits, message]) =>
+    fits instanceof RegExp ? patternValidator(fits, message) : maxLengthValidator(fits.longest, message),
+  );
+
+/** For an answer that may stay empty. */
+export const unlessEmpty =
+  (check: ValidatorFn): ValidatorFn =>
+  (control) =>
+    isEmptyValue(control.value) ? null : check(control);
+
 /** Checks that tell nothing at the field: the answer only counts as unfinished. */
 export function silently(...checks: ValidatorFn[]): ValidatorFn {
   return (control) => (checks.some((fails) => fails(control)) ? { silent: {} } : null);
@@ -30,12 +45,3 @@ export function isEmptyValue(value: unknown): boolean {
 }
 
 const lengthOf = (value: unknown) => (value as { length?: number } | null | undefined)?.length;
-
-const atom = "[a-z0-9!#$%&'*+/=?^_{|}~`-]+";
-const label = '[a-z0-9](?:[a-z0-9-]{0,61}[a-z0-9])?';
-export const EmailPattern = new RegExp(
-  `^(?=.{1,254}$)(?=[^@]{1,64}@)${atom}(?:\\.${atom})*@${label}(?:\\.${label})*$`,
-  'i',
-);
-
-export const CreditCardNumberPattern = /^[\d -]{12,18}\d\s*$/;

@@ -1,13 +1,12 @@
 import { Component } from '@angular/core';
-import { FormControl, FormGroup } from '@angular/forms';
+import { FormGroup } from '@angular/forms';
 import { otherPages, uscisPages } from '../../../common/outside-pages';
 import { officialFormPage } from '../../../common/outside-sites';
+import { textRules } from '../../model/text-rules';
 import { isIncomeBelow, isIncomeToAskAgain, isSponsorAbroad } from '../../store/income-test';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeYesNoGroup } from '../kit/form-controls';
-import { readBy, readWholeDollars } from '../kit/typed-numbers';
-import { patternValidator, requiredValidator } from '../kit/validators';
+import { makeControlBy, makeYesNoGroup } from '../kit/form-controls';
 import { IncomeShortfallComponent } from './income-shortfall';
 
 @Component({
@@ -20,13 +19,7 @@ export class IncomeTestComponent extends CardBase {
   protected override readonly about = 'sponsor';
   readonly sessionForm = new FormGroup({
     yesNoIncome: makeYesNoGroup(),
-    amountOfIncome: readBy(
-      readWholeDollars,
-      new FormControl<string | null>(null, [
-        requiredValidator(),
-        patternValidator(/^[0-9]*$/, 'Please enter a number'),
-      ]),
-    ),
+    amountOfIncome: makeControlBy(textRules.yearlyIncome),
   });
 
   readonly insert1 =

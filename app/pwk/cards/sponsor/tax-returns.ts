@@ -2,10 +2,11 @@ import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
 import { getLastDueTaxYear, isOlderTaxYear } from '../../model/calendar-date';
 import { RadioButtonValues } from '../../model/radio-button-values';
+import { textRules } from '../../model/text-rules';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { bindConditionalFieldsGlob, bindConditionalFieldsMapping } from '../kit/conditional-fields';
-import { makeTextControl, makeWholeDollarsControl, makeYearControl, makeYesNoGroup } from '../kit/form-controls';
+import { makeControlBy, makeTextControl, makeYearControl, makeYesNoGroup } from '../kit/form-controls';
 import { TaxYearComponent } from './tax-year';
 import { TranscriptNoteComponent } from './transcript-note';
 
@@ -36,17 +37,17 @@ export class TaxReturnsComponent extends CardBase {
     hadNoFirstYearReturn: makeBox(),
     mostRecentTaxYear: makeYearControl(),
     firstYearReason: makeTextControl(),
-    mostRecentYearIncome: makeWholeDollarsControl(),
+    mostRecentYearIncome: makeControlBy(textRules.totalIncome),
     mostRecentYearRecordType: makeTextControl(),
     yesNoMostRecentYearJointReturn: makeYesNoGroup(),
     hadNoSecYearReturn: makeBox(),
     secMostRecentTaxYear: makeYearControl(),
     secYearReason: makeTextControl(),
-    secMostRecentYearIncome: makeWholeDollarsControl(),
+    secMostRecentYearIncome: makeControlBy(textRules.totalIncome),
     hadNoThirdYearReturn: makeBox(),
     thirdMostRecentTaxYear: makeYearControl(),
     thirdYearReason: makeTextControl(),
-    thirdMostRecentYearIncome: makeWholeDollarsControl(),
+    thirdMostRecentYearIncome: makeControlBy(textRules.totalIncome),
     yesNoSecondThirdYearSubmit: makeYesNoGroup(),
     secondThirdYearRecordType: makeTextControl(),
     yesNoSecondYearJointReturn: makeYesNoGroup(),

@@ -44,7 +44,7 @@ describe('whole cases', () => {
     const printed = [...boxValues.map(({ value }) => value), ...overflowAdditionalInfos.map(({ concat }) => concat)];
     const texts = new Set(printed.join('\n').match(/[A-Z][a-z]+#\d/g));
     const typed = JSON.stringify(cases.many.cardStash).match(/[A-Z][a-z]+#\d/g)!;
-    expect(typed).toHaveLength(342);
+    expect(typed).toHaveLength(336);
     expect(typed.filter((text) => !texts.has(text))).toEqual([]);
   });
 });
@@ -52,6 +52,14 @@ describe('whole cases', () => {
 const sponsorJob = (employerName: string, start: number, end: number | null, isOwn: boolean) => ({
   ...job(employerName, start, end),
   yesNoSelfEmployment: { yesNo: isOwn },
+});
+
+test.each<Changes>([
+  { FilingFeePaymentComponent: { ccNumber: '4000 0012 3' } },
+  { FilingFeePaymentComponent: { ccNumber: null } },
+])('a payment number that is missing or wrong is left to the pen: %j', (changes) => {
+  expect(Object.keys(answersOn({}))).toContain('credit_card_number');
+  expect(Object.keys(answersOn(changes))).not.toContain('credit_card_number');
 });
 
 describe('which answer goes where', () => {

@@ -1,3 +1,4 @@
+import { AnswerValue } from '../../model/answer-value';
 import { Address } from '../../model/values/address';
 import { Name } from '../../model/values/name';
 import type { Datum, LandmarkMapper, MappedLandmark } from '../landmark-mapper';
@@ -12,11 +13,15 @@ export const emptyText = ' ';
 export type Rows = { readonly [Landmark in MappedLandmark]?: Datum };
 export type Row = readonly [landmark: MappedLandmark, datum: Datum];
 
+/** Somebody wrote it, but not rightly: the pen does it again. An address is written as far as it goes. */
+const cannotBe = (answer: AnswerValue) => !(answer instanceof Address) && answer.fault !== null;
+
 export function addRows(mapper: LandmarkMapper, rows: Rows | readonly Row[]): void {
   const list = Array.isArray(rows) ? (rows as readonly Row[]) : (Object.entries(rows) as unknown as readonly Row[]);
   for (const [landmark, datum] of list) {
     if (datum === blank || ((datum instanceof Address || datum instanceof Name) && !isFilledIn(datum)))
       mapper.markAsBlank(landmark);
+    else if (datum instanceof AnswerValue && cannotBe(datum)) mapper.leaveEmpty(landmark);
     else mapper.add(landmark, datum);
   }
 }

@@ -170,7 +170,7 @@ const everythingLongAndManyTimes: Changes = {
       mtpbName: mark('Benefit'),
       mtpbStartDate: date(2010 + number, 1, 1),
       mtpbEndDate: date(2010 + number, 12, 31),
-      mtpbAmount: mark('Dollars'),
+      mtpbAmount: `${number}04.50`,
       mtpbReason: mark('Need'),
     })),
   },

@@ -1,6 +1,7 @@
 import { countOf } from '../answer-kinds';
 import { cardModel } from '../card-model';
 import { eNotificationRows } from '../spouse-rows';
+import { upToDigits } from '../text-rules';
 import { Atom } from '../values/atom';
 import { MyDate } from '../values/my-date';
 import { YesNo } from '../values/yes-no';
@@ -20,7 +21,7 @@ export class TravelAuthModel extends cardModel({
   rows: {
     yesNoTravel: { type: YesNo },
     departureDate: { type: MyDate, shown: travels },
-    tripLength: { type: countOf('day', 'days'), shown: travels },
+    tripLength: { type: countOf(upToDigits(3), 'day', 'days'), shown: travels },
     yesNoMultiTravel: { type: YesNo, shown: travels },
     yesNoPermit: { type: YesNo, shown: travels },
     yesNoProceeding131: { type: YesNo, shown: travels },

@@ -1,7 +1,7 @@
 import { listOf, listUnder, placeFrom, readWhen, socialSecurityNumber } from '../answer-kinds';
 import { cardModel } from '../card-model';
 import { EthnicityField, EyeColorField, HairColorField, makeArrayField, makeStringField } from '../schema-field';
-import { biographicRows } from '../spouse-rows';
+import { biographicRows, email } from '../spouse-rows';
 import { Atom } from '../values/atom';
 import { Ethnicity, EyeColor, HairColor } from '../values/fixed-choices';
 import { Gender } from '../values/gender';
@@ -69,7 +69,7 @@ export class BasicInfoModel extends cardModel({
     yesNoConsent: { type: YesNo, shown: (card) => card.yesNoNewSsnCard.isTrue },
     phoneNumber: { type: PhoneNumber },
     alienMobile: { type: PhoneNumber, optional: true },
-    alienEmail: { type: Atom, optional: true },
+    alienEmail: { type: email, optional: true },
   },
   alsoStored: { ssnArea: makeStringField(), ssnGroup: makeStringField(), ssnSerial: makeStringField() },
   storedOrder: [

@@ -7,16 +7,19 @@ import {
   PublicChargeLiabilityOptions,
   publicChargeOptionLabel,
 } from '../public-charge-options';
+import { textRules } from '../text-rules';
 import { Atom } from '../values/atom';
 import { MyDate } from '../values/my-date';
+import { textBy } from '../values/ruled-text';
 import { YesNo } from '../values/yes-no';
 
+const dollars = textBy(textRules.dollars);
 const meansTestedPublicBenefits = itemsOf({
   rows: {
     mtpbName: { type: Atom },
     mtpbStartDate: { type: MyDate },
     mtpbEndDate: { type: MyDate, optional: true },
-    mtpbAmount: { type: Atom, optional: true },
+    mtpbAmount: { type: dollars, optional: true },
     mtpbReason: { type: Atom },
   },
 });

@@ -3,7 +3,9 @@ import { cardModel } from '../card-model';
 import { IrsTranscriptLabel } from '../radio-button-values';
 import { makeBooleanField } from '../schema-field';
 import { eNotificationRows } from '../spouse-rows';
+import { textRules, upToDigits } from '../text-rules';
 import { Atom } from '../values/atom';
+import { textBy } from '../values/ruled-text';
 import { MyBoolean, YesNo } from '../values/yes-no';
 
 export class HouseholdSizeModel extends cardModel({
@@ -12,11 +14,11 @@ export class HouseholdSizeModel extends cardModel({
   part: 6,
   rows: {
     yesNoChildren: { type: YesNo },
-    numOfChildren: { type: countOf(), shown: (card) => card.yesNoChildren.isTrue },
+    numOfChildren: { type: countOf(upToDigits(2)), shown: (card) => card.yesNoChildren.isTrue },
     yesNoDependent: { type: YesNo },
-    numOfDependents: { type: countOf(), shown: (card) => card.yesNoDependent.isTrue },
+    numOfDependents: { type: countOf(upToDigits(2)), shown: (card) => card.yesNoDependent.isTrue },
     yesNoImmigrant: { type: YesNo },
-    numOfImmigrants: { type: countOf(), shown: (card) => card.yesNoImmigrant.isTrue },
+    numOfImmigrants: { type: countOf(upToDigits(2)), shown: (card) => card.yesNoImmigrant.isTrue },
   },
 }) {}
 
@@ -27,11 +29,13 @@ export class I864WaiverModel extends cardModel({
   rows: { yesNoI864Waiver: { type: YesNo } },
 }) {}
 
+const yearlyIncome = textBy(textRules.yearlyIncome);
+
 export class IncomeTestModel extends cardModel({
   card: 'IncomeTestComponent',
   step: 2,
   part: 6,
-  rows: { yesNoIncome: { type: YesNo }, amountOfIncome: { type: Atom } },
+  rows: { yesNoIncome: { type: YesNo }, amountOfIncome: { type: yearlyIncome } },
 }) {}
 
 export class IncomeTestPrereqModel extends cardModel({
@@ -53,6 +57,8 @@ const submitsEarlier = (card: EarlierReturns) => filedEarlier(card) && card.yesN
 const submitsEarlierTranscripts = (card: EarlierReturns) =>
   submitsEarlier(card) && isTranscript(card.secondThirdYearRecordType);
 
+const year = textBy(textRules.year);
+const totalIncome = textBy(textRules.totalIncome);
 const didNotFile = { type: MyBoolean, stored: makeBooleanField(false) };
 
 export class TaxReturnsModel extends cardModel({
@@ -61,22 +67,22 @@ export class TaxReturnsModel extends cardModel({
   part: 6,
   rows: {
     hadNoFirstYearReturn: didNotFile,
-    mostRecentTaxYear: { type: Atom },
+    mostRecentTaxYear: { type: year },
     firstYearReason: { type: Atom, shown: (card) => card.hadNoFirstYearReturn.isTrue },
-    mostRecentYearIncome: { type: Atom, shown: (card) => card.hadNoFirstYearReturn.isFalse },
+    mostRecentYearIncome: { type: totalIncome, shown: (card) => card.hadNoFirstYearReturn.isFalse },
     mostRecentYearRecordType: { type: Atom, shown: (card) => card.hadNoFirstYearReturn.isFalse },
     yesNoMostRecentYearJointReturn: {
       type: YesNo,
       shown: (card) => card.hadNoFirstYearReturn.isFalse && isTranscript(card.mostRecentYearRecordType),
     },
     hadNoSecYearReturn: didNotFile,
-    secMostRecentTaxYear: { type: Atom },
+    secMostRecentTaxYear: { type: year },
     secYearReason: { type: Atom, shown: (card) => card.hadNoSecYearReturn.isTrue },
-    secMostRecentYearIncome: { type: Atom, shown: (card) => card.hadNoSecYearReturn.isFalse },
+    secMostRecentYearIncome: { type: totalIncome, shown: (card) => card.hadNoSecYearReturn.isFalse },
     hadNoThirdYearReturn: didNotFile,
-    thirdMostRecentTaxYear: { type: Atom },
+    thirdMostRecentTaxYear: { type: year },
     thirdYearReason: { type: Atom, shown: (card) => card.hadNoThirdYearReturn.isTrue },
-    thirdMostRecentYearIncome: { type: Atom, shown: (card) => card.hadNoThirdYearReturn.isFalse },
+    thirdMostRecentYearIncome: { type: totalIncome, shown: (card) => card.hadNoThirdYearReturn.isFalse },
     yesNoSecondThirdYearSubmit: { type: YesNo, shown: filedEarlier },
     secondThirdYearRecordType: { type: Atom, shown: submitsEarlier },
     yesNoSecondYearJointReturn: {

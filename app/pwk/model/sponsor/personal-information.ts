@@ -1,7 +1,7 @@
 import { listOf, placeFrom, socialSecurityNumber } from '../answer-kinds';
 import { cardModel } from '../card-model';
 import { makeArrayField, makeStringField } from '../schema-field';
-import { biographicRows } from '../spouse-rows';
+import { biographicRows, email } from '../spouse-rows';
 import { Atom } from '../values/atom';
 import { Gender } from '../values/gender';
 import { MyDate } from '../values/my-date';
@@ -23,7 +23,7 @@ export class SponsorBasicInfoModel extends cardModel({
     ssn: { type: socialSecurityNumber },
     phoneNumber: { type: PhoneNumber },
     sponsorMobile: { type: PhoneNumber, optional: true },
-    sponsorEmail: { type: Atom, optional: true },
+    sponsorEmail: { type: email, optional: true },
     yesNoMilitary: { type: YesNo },
     placeOfBirth: { type: placeFrom({ country: 'countryOfBirth', state: 'stateOfBirth', city: 'cityOfBirth' }) },
   },

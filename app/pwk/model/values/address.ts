@@ -61,15 +61,18 @@ export class Address extends AnswerValue<'Address'> {
 
   /** An empty text counts as given. */
   override get isValid(): boolean {
-    const { placeType, apartment } = this;
-    const needsApartment = placeType !== null && placeType !== PlaceType.none;
-    return this.neededParts.every((part) => part !== null) && (apartment !== null || !needsApartment);
+    return this.neededParts.every((part) => part !== null) && !this.lacksUnitNumber;
   }
 
-  /** Many countries have no provinces or postal codes. */
+  /** Many countries have places without streets, and no provinces or postal codes. */
   private get neededParts(): (string | null)[] {
     const { country, address, city, state, postalCode, addressType } = this;
-    return [country, address, city, ...(addressType === AddressType.foreign ? [] : [state, postalCode])];
+    return [country, city, ...(addressType === AddressType.foreign ? [] : [address, state, postalCode])];
+  }
+
+  /** "Apt." without its number. */
+  get lacksUnitNumber(): boolean {
+    return !!this.placeType && !this.apartment;
   }
 
   get isEmpty(): boolean {
@@ -97,7 +100,7 @@ export class Address extends AnswerValue<'Address'> {
   }
 
   override get fault(): string | null {
-    return this.lines.length ? null : 'Need Info';
+    return this.lines.length && !this.lacksUnitNumber ? null : 'Need Info';
   }
 
   /** Such as "Apt. 4"; a number without a kind follows a blank. */

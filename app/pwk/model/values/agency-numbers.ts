@@ -1,4 +1,5 @@
 import { AnswerValue, Leafy, leafyVariant } from '../answer-value';
+import { faultOf, textRules } from '../text-rules';
 import { fromText, TextAnswer } from './text-answer';
 
 export class AlienNumber extends TextAnswer<'AlienNumber'> {
@@ -23,7 +24,7 @@ export class AlienNumber extends TextAnswer<'AlienNumber'> {
   }
 
   override get fault(): string | null {
-    return this.isValid ? null : 'An A-number has 9 digits at most';
+    return faultOf(textRules.alienNumber, this.withoutPrefix);
   }
 
   override summaryContent(): string {
@@ -56,6 +57,10 @@ export class USCISNumber extends TextAnswer<'USCISNumber'> {
     return /^\w{1,12}$/.test(this.value);
   }
 
+  override get fault(): string | null {
+    return faultOf(textRules.accountNumber, this.value);
+  }
+
   get digits(): string[] | null {
     return this.isValid ? [...this.value] : null;
   }
@@ -76,6 +81,10 @@ export class SEVISNumber extends TextAnswer<'SEVISNumber'> {
 
   override get isValid(): boolean {
     return this.value !== '' && /^([Nn]-)?[0-9]{0,11}$/.test(this.value);
+  }
+
+  override get fault(): string | null {
+    return faultOf(textRules.sevisNumber, this.value.replace(/^N-/i, ''));
   }
 
   formatWithDecorator(): string {
@@ -104,8 +113,16 @@ export class I94Number extends TextAnswer<'I94Number'> {
     return /^.{1,13}$/.test(this.value);
   }
 
+  override get fault(): string | null {
+    return faultOf(textRules.i94Number, this.withoutPrefix);
+  }
+
   get digits(): string[] | null {
-    return this.isValid ? [...this.value.replace(/^I-/, '')] : null;
+    return this.isValid ? [...this.withoutPrefix] : null;
+  }
+
+  private get withoutPrefix(): string {
+    return this.value.replace(/^I-/, '');
   }
 }
 

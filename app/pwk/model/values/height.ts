@@ -1,6 +1,7 @@
 import { AnswerValue, Leafy, leafyVariant } from '../answer-value';
 import { isPlainObject, toNumberOrNull } from '../raw-input';
 import { makeHeightField } from '../schema-field';
+import { faultOf, textRules } from '../text-rules';
 
 export class Height extends AnswerValue<'Height'> {
   static readonly stored = makeHeightField();
@@ -23,6 +24,10 @@ export class Height extends AnswerValue<'Height'> {
 
   override get isValid(): boolean {
     return this.heightFoot < 10 && this.heightInch >= 0 && this.heightInch < 12;
+  }
+
+  override get fault(): string | null {
+    return faultOf(textRules.feet, `${this.heightFoot}`) ?? faultOf(textRules.inches, `${this.heightInch}`);
   }
 
   format(): string {

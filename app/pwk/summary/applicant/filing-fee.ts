@@ -3,7 +3,7 @@ import { nameLines, type ApplicantPart } from '../summary-data';
 
 /** Puts a star for each character that the pattern finds. */
 const masked = (answer: SummaryLeaf, hidden: RegExp) =>
-  typeof answer.value === 'string' ? answer.value.replace(hidden, '*') : answer;
+  typeof answer.value === 'string' ? answer.withValue(answer.value.replace(hidden, '*')) : answer;
 const allButLastFour = /.(?=.{4})/g;
 
 export const filingFee: ApplicantPart = (card, { isPayingWithCC, isPayingWithACH }) => {

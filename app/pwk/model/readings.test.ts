@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { readDigits, readLettersAndDigits, readWholeDollars } from './typed-numbers';
+import { readDigits, readLettersAndDigits, readWholeDollars } from './readings';
 
 it.each([
   [readDigits, 'A204118375', '204118375'],

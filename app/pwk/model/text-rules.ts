@@ -1,0 +1,78 @@
+import {
+  readDigits,
+  readDollars,
+  readExpiration,
+  readLettersAndDigits,
+  readWholeDollars,
+  withoutBlanks,
+  type Reading,
+} from './readings';
+
+/** What a text has to look like: asked by its card while it is typed, and by the answer wherever it is read. */
+export interface TextRule {
+  readonly read: Reading;
+  readonly checks: readonly TextCheck[];
+}
+type TextCheck = readonly [fits: RegExp | { readonly longest: number }, message: string];
+
+const rule = (read: Reading, ...checks: TextCheck[]): TextRule => ({ read, checks });
+
+/** Stays as it is grouped on the card. */
+const asTyped: Reading = (typed) => typed;
+const digitsOnly = /^[0-9]*$/;
+
+const atom = "[a-z0-9!#$%&'*+/=?^_{|}~`-]+";
+const label = '[a-z0-9](?:[a-z0-9-]{0,61}[a-z0-9])?';
+export const EmailPattern = new RegExp(
+  `^(?=.{1,254}$)(?=[^@]{1,64}@)${atom}(?:\\.${atom})*@${label}(?:\\.${label})*$`,
+  'i',
+);
+export const CreditCardNumberPattern = /^[\d -]{12,18}\d\s*$/;
+
+export const upToDigits = (longest: number): TextRule =>
+  rule(withoutBlanks, [{ longest }, 'Too many digits'], [digitsOnly, 'Invalid number']);
+
+export const textRules = {
+  email: rule(withoutBlanks, [EmailPattern, 'Invalid email address']),
+  year: rule(withoutBlanks, [/^[0-9]{4}$/, 'Invalid year, expecting YYYY format']),
+
+  weight: rule(
+    withoutBlanks,
+    [{ longest: 4 }, 'Too long (Max length: 4 characters)'],
+    [digitsOnly, 'Only numbers allowed for pound'],
+  ),
+  feet: rule(
+    withoutBlanks,
+    [{ longest: 1 }, 'Too long (Max length: 1 characters)'],
+    [digitsOnly, 'Only numbers allowed for foot'],
+  ),
+  inches: rule(withoutBlanks, [/^([0-9]|10|11)?$/, 'Must be number 0 through 11']),
+
+  /** Without the letter A, which stands before the field. */
+  alienNumber: rule(
+    readDigits,
+    [{ longest: 9 }, "The A number should be the letter 'A' followed by 8 or 9 digits"],
+    [digitsOnly, 'Only numbers allowed'],
+  ),
+  /** Of a USCIS online account. */
+  accountNumber: rule(readDigits, [{ longest: 12 }, 'The number should be maximum 12 digits']),
+  sevisNumber: rule(readDigits, [/^[0-9]{0,11}$/, 'Should be a number up to 11 digits']),
+  i94Number: rule(readLettersAndDigits, [{ longest: 11 }, 'The number should be maximum 11 digits']),
+
+  /** Of a year's return, which may show a loss. */
+  totalIncome: rule(readWholeDollars, [{ longest: 9 }, 'Too many digits'], [/^-?[0-9]*$/, 'Invalid number']),
+  yearlyIncome: rule(readWholeDollars, [digitsOnly, 'Please enter a number']),
+  dollars: rule(readDollars, [{ longest: 9 }, 'Too many digits'], [/^\d*(\.\d?\d?)?$/, 'Invalid dollar amount']),
+
+  cardNumber: rule(asTyped, [CreditCardNumberPattern, 'Invalid credit card number']),
+  cardExpiration: rule(readExpiration, [/^\d{2}\/\d{4}$/, 'Should be in the format "MM/YYYY"']),
+  cardCode: rule(readDigits, [/^\d{3,4}$/, 'Should be a three or four digit number']),
+  routingNumber: rule(readDigits, [/^\d{9}$/, 'Should be a 9 digit number']),
+  bankAccountNumber: rule(readDigits, [/^\d+$/, 'Should be a number']),
+} as const satisfies Record<string, TextRule>;
+
+/** Why the text cannot stand; null if it can. */
+export function faultOf({ checks }: TextRule, text: string): string | null {
+  const fits = (test: TextCheck[0]) => (test instanceof RegExp ? test.test(text) : text.length <= test.longest);
+  return checks.find(([test]) => !fits(test))?.[1] ?? null;
+}
