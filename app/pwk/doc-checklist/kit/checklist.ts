@@ -11,7 +11,8 @@ import { DetailsPanelComponent } from './details-panel';
 
 interface Row {
   readonly item: ChecklistItem;
-  readonly state: ChecklistItemState;
+  /** Null for one that was just deleted. */
+  state: ChecklistItemState | null;
   readonly textId: string;
 }
 
@@ -30,13 +31,14 @@ export class ChecklistComponent implements OnInit, OnDestroy {
   /** The page to which the couple returns after a change. */
   readonly componentName = input.required<string>();
 
+  readonly Incomplete = ChecklistItemState.Incomplete;
   readonly ss = inject(SessionService);
   private readonly modalService = inject(NgbModal);
   private readonly injector = inject(Injector);
   private readonly zone = inject(NgZone);
   private readonly list = viewChild.required<ElementRef<HTMLElement>>('list');
 
-  /** As they are shown: a change is stored at once, but no row moves under a hand on its way to the next one. */
+  /** As they are shown: a change shows at once, but no row moves under a hand on its way to the next one. */
   open: Row[] = [];
   done: Row[] = [];
   private callOff = () => {};
@@ -64,6 +66,9 @@ export class ChecklistComponent implements OnInit, OnDestroy {
       this.keepingPlace(() => this.sortRows());
       settlePage();
     };
+    const isByKeyboard = this.list().nativeElement.querySelector(':focus-visible');
+    if (isByKeyboard) return move();
+    this.keepingPlace(() => this.showStates());
     this.callOff = this.zone.runOutsideAngular(() => onceHandRests(() => this.zone.run(move)));
   }
 
@@ -85,6 +90,13 @@ export class ChecklistComponent implements OnInit, OnDestroy {
     this.save();
     this.sortRows();
     this.news = `Added: ${text}`;
+  }
+
+  private showStates(): void {
+    const { cl } = this.ss;
+    for (const row of [...this.open, ...this.done]) {
+      row.state = cl.cardByID(row.item.ID) ? cl.getState(row.item.ID) : null;
+    }
   }
 
   private sortRows(): void {

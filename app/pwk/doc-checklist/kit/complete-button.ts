@@ -23,8 +23,6 @@ export class CompleteButtonComponent {
 
   set(state: ChecklistItemState, change: string): void {
     const { cl, ID } = this.item();
-    const wasJustDeleted = !cl.cardByID(ID);
-    if (wasJustDeleted) return;
     cl.setState(ID, state);
     this.changed.emit(change);
   }
