@@ -11,14 +11,19 @@ export function begunRun(): SessionService {
   return store;
 }
 
-/** A couple who have answered everything, to start with: `startApplication({ data: savedRun().stuffToSave() })`. */
+/**
+ * A couple who have answered everything and need nothing more than we cover, to start with:
+ * `startApplication({ data: savedRun().stuffToSave() })`.
+ */
 export function savedRun(): SessionService {
   const store = begunRun();
-  Object.assign(store.cardStash, fullCase());
+  Object.assign(
+    store.cardStash,
+    fullCase({ PublicCharge2022Component: { yesNoEverReceivedBenefits: { yesNo: false } } }),
+  );
   store.formsAreCorrect = true;
   store.formsAreCorrectSubmission2 = true;
   store.householdSize = 2;
-  store.isBarsToAdjustmentEmpty = false;
   store.updateCurrentCategory();
   return store;
 }

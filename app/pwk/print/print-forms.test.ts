@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { FormRegistry } from '../../common/form-registry';
 import type { DesktopService } from '../store/desktop-service';
-import { storeInMemory } from '../store/store-in-memory';
+import { answerCard, storeInMemory } from '../store/store-in-memory';
 import { fullCase } from '../model/testing/full-case';
 import { Previews } from './previews';
 import { PrintFormsComponent } from './print-forms';
@@ -88,8 +88,8 @@ it.each([1, 2, 3, 5, 6, 7])('warns of an I-485 that says No to all of question l
     return [card.yesTo485SuicideQuestion, card.unansweredQuestions];
   };
   expect(alerts()).toEqual([false, undefined]);
-  store.setMiscBoolean(`eligibleTheQuestionList${list}`, false);
+  answerCard(store, `QuestionList${list}Component`, { yesNoTheList: { yesNo: true } });
   expect(alerts()).toEqual([true, undefined]);
   delete store.cardStash[`QuestionList${list}Component`];
-  expect(alerts()).toEqual([true, `/step/1/part/6/card/${list + 3}`]);
+  expect(alerts()).toEqual([false, `/step/1/part/6/card/${list + 3}`]);
 });

@@ -38,34 +38,6 @@ test('a wrong name or kind is an error that says so', () => {
   );
 });
 
-test('32 of the 35 eligibility flags decide whether the case is covered', () => {
-  store.ws.enable('IncomeTestComponent');
-  const flags = store.miscVarNames.filter((name) => name.startsWith('eligible'));
-  const deciding = flags.filter((name) => {
-    store.setMiscBoolean(name, false, false);
-    const { eligible } = store;
-    store.setMiscBoolean(name, true, false);
-    return !eligible;
-  });
-  expect(store.eligible).toBe(true);
-  expect(deciding).toHaveLength(32);
-  expect(flags.filter((name) => !deciding.includes(name))).toEqual([
-    'eligible90DayRule',
-    'eligiblePrevPet',
-    'eligiblePrevGreenCardApp',
-  ]);
-});
-
-test('an answer counts only while the couple is still asked for it', () => {
-  store.eligibleInspection = false;
-  store.eligibleCrewmanVisa = false;
-  expect(store.uncoveredCards).toEqual(['LastEntryComponent', 'PrevGreenCardAppComponent']);
-  store.alienIsInUs = false;
-  expect(store.uncoveredCards).toEqual([]);
-  store.eligibleProc = false;
-  expect(store.uncoveredCards).toEqual(['PrevGreenCardAppComponent']);
-});
-
 test('a review that has to run again takes back what was confirmed after it', () => {
   store.farestClickedStep4PartId = 3;
   store.formsAreCorrect = true;

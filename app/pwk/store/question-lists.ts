@@ -4,7 +4,7 @@ import type { Answers } from './answers';
 export const questionLists = [1, 2, 3, 5, 6, 7] as const;
 
 export function hasYesInQuestionLists(answers: Answers): boolean {
-  return questionLists.some((list) => !answers[`eligibleTheQuestionList${list}`]);
+  return questionLists.some((list) => answers[`QuestionList${list}Component`].yesNoTheList.isTrue);
 }
 
 export function firstUnansweredQuestionList(answers: Answers): string | undefined {

@@ -25,19 +25,13 @@ it('derives its list and its flags from the boxes', () => {
   expect(outcome()).toEqual({ ticked: [], eligible: true, empty: true });
 });
 
-it('opens with the list of the stored boxes and leaves the flags to the first change', () => {
+it('opens with the list of the stored boxes', () => {
   const store = storeInMemory();
   const payload = { bars: { guam: true }, selectedItems2: ['crewman'], yesNoIna245i: { yesNo: null } };
   store.cardStash['BarsToAdjustmentComponent'] = { payload, dirty: true };
-  const card = openCard(BarsToAdjustmentComponent, store);
+  openCard(BarsToAdjustmentComponent, store);
   expect(store.cardStash['BarsToAdjustmentComponent']).toMatchObject({
     payload: { selectedItems2: ['guam'] },
     dirty: true,
   });
-  expect(store.eligibleBarsToAdjustment).toBe(true);
-
-  card.sessionForm.controls.yesNoIna245i.setValue({ yesNo: false });
-  expect(store.eligibleBarsToAdjustment).toBe(true);
-  card.sessionForm.controls.bars.controls.inTransit.setValue(true);
-  expect(store.eligibleBarsToAdjustment).toBe(false);
 });

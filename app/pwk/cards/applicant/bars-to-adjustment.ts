@@ -42,9 +42,5 @@ export class BarsToAdjustmentComponent extends CardBase {
   override ngOnInit(): void {
     super.ngOnInit();
     this.ticked = listTickedBoxes(this.sessionForm, this.sessionForm.controls.bars);
-    this.ticked.valueChanges.subscribe((ticked) => {
-      this.ss.eligibleBarsToAdjustment = !ticked.length || ticked.includes('noneOfTheAbove');
-      this.ss.isBarsToAdjustmentEmpty = !ticked.length;
-    });
   }
 }

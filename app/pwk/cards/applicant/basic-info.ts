@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
-import { BasicInfoCard } from '../blocks/basic-info';
 import { ContactInformationComponent } from '../blocks/contact-information';
 import { makeSocialSecurityNumber, SocialSecurityNumberComponent } from '../blocks/social-security-number';
+import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import {
   makeCityControl,
@@ -21,9 +21,8 @@ import { requiredValidator } from '../kit/validators';
   imports: [CardParts, ContactInformationComponent, SocialSecurityNumberComponent],
   templateUrl: './basic-info.html',
 })
-export class BasicInfoComponent extends BasicInfoCard {
+export class BasicInfoComponent extends CardBase {
   readonly componentName = 'BasicInfoComponent';
-  protected readonly ageFlag = 'eligibleAlienOverEighteen';
   readonly sessionForm = new FormGroup({
     gender: new FormControl<string | null>(null, requiredValidator()),
     countriesOfCitizenship: new ItemList(() => new FormGroup({ countryOfCitizenship: makeCountryControl() })),
@@ -41,12 +40,6 @@ export class BasicInfoComponent extends BasicInfoCard {
     alienMobile: makeTextControl(false),
     alienEmail: makeEmailControl(false),
   });
-
-  override onValueChanged(): void {
-    if (!this.ss.alienIsInUs) return;
-    const { yesNoNewSsnCard, yesNoConsent } = this.sessionForm.value;
-    this.ss.eligibleSsnConsent = !(yesNoNewSsnCard?.yesNo === true && yesNoConsent?.yesNo === false);
-  }
 
   /** Without a save: a mere look at the card changes nothing. */
   protected override onLeave(): void {

@@ -1,8 +1,7 @@
 import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { officialInstructions, removalOfConditionsPage } from '../../../common/outside-sites';
-import { calendarDateFromFormValue } from '../../model/calendar-date';
-import { isMarriageWithin90DaysOf, NinetyDayRuleComponent } from '../blocks/ninety-day-rule';
+import { NinetyDayRuleComponent } from '../blocks/ninety-day-rule';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import {
@@ -38,11 +37,4 @@ export class CurrentMarriageComponent extends CardBase {
   ];
   readonly instructions = officialInstructions('I-130');
   readonly removalOfConditionsPage = removalOfConditionsPage;
-
-  override onValueChanged(): void {
-    const marriage = calendarDateFromFormValue(this.sessionForm.value.dateOfMarriage);
-    const { dateOfLastEntry } = this.ss.LastEntryComponent;
-    if (!this.ss.alienIsInUs) this.ss.eligible90DayRule = true;
-    else if (marriage) this.ss.eligible90DayRule = !isMarriageWithin90DaysOf(dateOfLastEntry, marriage);
-  }
 }

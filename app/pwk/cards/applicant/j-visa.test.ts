@@ -7,25 +7,20 @@ const compliance = "Ana's compliance with the foreign residence requirement";
 const waiver = 'the waiver/favorable waiver recommendation letter Ana has obtained';
 
 it.each([
-  // J visa, complied, waiver, eligible, what is to be explained
-  [true, null, null, true, `${compliance} and ${waiver}`],
-  [true, false, null, true, `${compliance} and ${waiver}`],
-  [true, false, false, false, `${compliance} and ${waiver}`],
-  [true, false, true, true, waiver],
-  [true, true, false, true, compliance],
-  [true, true, true, true, `${compliance} and ${waiver}`],
-  [false, false, false, true, undefined],
-  [null, false, false, true, undefined],
-])('J visa %s, complied %s, waiver %s: eligible %s', (visa, complied, waived, eligible, toExplain) => {
+  [null, null, `${compliance} and ${waiver}`],
+  [false, null, `${compliance} and ${waiver}`],
+  [false, false, `${compliance} and ${waiver}`],
+  [false, true, waiver],
+  [true, false, compliance],
+  [true, true, `${compliance} and ${waiver}`],
+])('asks for an explanation that fits: complied %s, waiver %s', (complied, waived, toExplain) => {
   const store = storeInMemory();
   store.saveScreenQuestionAnswers('Ana', 'Ben');
   const card = openCard(JVisaComponent, store);
   card.sessionForm.patchValue({
-    yesNoJVisa: { yesNo: visa },
+    yesNoJVisa: { yesNo: true },
     yesNoRequirement: { yesNo: complied },
     yesNoWaiver: { yesNo: waived },
   });
-  expect(store.eligibleJVisa).toBe(eligible);
-  expect(store.eligible).toBe(eligible);
-  if (toExplain) expect(card.getComplianceType()).toBe(toExplain);
+  expect(card.getComplianceType()).toBe(toExplain);
 });

@@ -26,14 +26,6 @@ export class JVisaComponent extends CardBase {
     return this.sessionForm.controls.yesNoWaiver.value.yesNo;
   }
 
-  override onValueChanged(): void {
-    this.ss.eligibleJVisa = !this.isBoundToReturn;
-  }
-
-  get isBoundToReturn(): boolean {
-    return this.yesNoJVisa === true && this.yesNoRequirement === false && this.yesNoWaiver === false;
-  }
-
   /** What the couple is to explain after a Yes. */
   getComplianceType(): string {
     const name = this.person.firstName;

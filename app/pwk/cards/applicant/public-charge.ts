@@ -54,11 +54,4 @@ export class PublicCharge2022Component extends CardBase {
   readonly assets = choicesOf(PublicChargeAssetOptions);
   readonly liabilities = choicesOf(PublicChargeLiabilityOptions);
   readonly educations = choicesOf(PublicChargeEducationOptions);
-
-  /** Both answers count, also while the second question is hidden. */
-  override onValueChanged(): void {
-    const { yesNoSubjectToPublicCharge, yesNoEverReceivedBenefits } = this.sessionForm.controls;
-    this.ss.eligibleSubjectToPublicCharge = yesNoSubjectToPublicCharge.value.yesNo !== false;
-    this.ss.eligibleNeverReceivedBenefits = yesNoEverReceivedBenefits.value.yesNo !== true;
-  }
 }

@@ -1,6 +1,5 @@
 import { Component, computed, Directive, inject, input } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import type { CaseVariableName } from '../../store/case-variables';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeYesNoGroup } from '../kit/form-controls';
@@ -11,7 +10,6 @@ import { StatusAdviceComponent } from '../kit/status-advice';
 @Directive()
 abstract class QuestionListCard extends CardBase {
   readonly sessionForm = new FormGroup({ yesNoTheList: makeYesNoGroup() });
-  abstract readonly eligibleVar: CaseVariableName;
   abstract readonly currentSectionId: number;
   /** The last number before this card's questions. */
   abstract readonly counterStartNum: number;
@@ -40,7 +38,6 @@ const template = '<question-list [card]="this" />';
 @Component({ selector: 'app-question-list-1', imports: [QuestionListComponent], template })
 export class QuestionList1Component extends QuestionListCard {
   readonly componentName = 'QuestionList1Component';
-  readonly eligibleVar = 'eligibleTheQuestionList1';
   readonly currentSectionId = 1;
   readonly counterStartNum = 0;
   override readonly asksAboutStatus = true;
@@ -76,7 +73,6 @@ export class QuestionList1Component extends QuestionListCard {
 })
 export class QuestionList2Component extends QuestionListCard {
   readonly componentName = 'QuestionList2Component';
-  readonly eligibleVar = 'eligibleTheQuestionList2';
   readonly currentSectionId = 2;
   readonly counterStartNum = 10;
 }
@@ -84,7 +80,6 @@ export class QuestionList2Component extends QuestionListCard {
 @Component({ selector: 'app-question-list-3', imports: [QuestionListComponent], template })
 export class QuestionList3Component extends QuestionListCard {
   readonly componentName = 'QuestionList3Component';
-  readonly eligibleVar = 'eligibleTheQuestionList3';
   readonly currentSectionId = 3;
   /** The questions refer to each other by the numbers that follow from it. */
   readonly counterStartNum = 31;
@@ -93,7 +88,6 @@ export class QuestionList3Component extends QuestionListCard {
 @Component({ selector: 'app-question-list-5', imports: [QuestionListComponent], template })
 export class QuestionList5Component extends QuestionListCard {
   readonly componentName = 'QuestionList5Component';
-  readonly eligibleVar = 'eligibleTheQuestionList5';
   readonly currentSectionId = 4;
   readonly counterStartNum = 46;
 }
@@ -101,7 +95,6 @@ export class QuestionList5Component extends QuestionListCard {
 @Component({ selector: 'app-question-list-6', imports: [QuestionListComponent], template })
 export class QuestionList6Component extends QuestionListCard {
   readonly componentName = 'QuestionList6Component';
-  readonly eligibleVar = 'eligibleTheQuestionList6';
   readonly currentSectionId = 5;
   readonly counterStartNum = 53;
   override readonly asksAboutStatus = true;
@@ -110,7 +103,6 @@ export class QuestionList6Component extends QuestionListCard {
 @Component({ selector: 'app-question-list-7', imports: [QuestionListComponent], template })
 export class QuestionList7Component extends QuestionListCard {
   readonly componentName = 'QuestionList7Component';
-  readonly eligibleVar = 'eligibleTheQuestionList7';
   readonly currentSectionId = 6;
   readonly counterStartNum = 57;
 }

@@ -33,13 +33,4 @@ export class TravelAuthComponent extends CardBase {
 
   readonly form = officialFormPage('I-131');
   readonly instructions = officialInstructions('I-131');
-
-  /** Somebody who doesn't want the document may have answered Yes before. */
-  override onValueChanged(): void {
-    const { yesNoTravel, yesNoPermit, yesNoRefugeeStatus, yesNoProceeding131 } = this.sessionForm.getRawValue();
-    const isCovered = ({ yesNo }: typeof yesNoTravel) => !(yesNoTravel.yesNo && yesNo);
-    this.ss.eligibleTravelAuth = isCovered(yesNoPermit);
-    this.ss.eligibleTravelRefugee = isCovered(yesNoRefugeeStatus);
-    this.ss.eligibleProc131 = isCovered(yesNoProceeding131);
-  }
 }

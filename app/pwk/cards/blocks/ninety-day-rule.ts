@@ -2,15 +2,8 @@ import { Component, input } from '@angular/core';
 import { otherPages, uscisPages } from '../../../common/outside-pages';
 import { stateDepartmentVisaSite } from '../../../common/outside-sites';
 import { link } from '../../../common/sources';
-import { isMoreThan90DaysBefore, toLocalDate, type CalendarDate } from '../../model/calendar-date';
 import type { Person } from '../../store/persons';
 import { RecommendedLawyerComponent } from '../kit/recommended-lawyer';
-
-/** On the day of the entry or up to 90 days after it. */
-export function isMarriageWithin90DaysOf(entry: CalendarDate | null, marriage: CalendarDate | null): boolean {
-  const [entered, married] = [entry && toLocalDate(entry), marriage && toLocalDate(marriage)];
-  return !!entered && !!married && entered <= married && !isMoreThan90DaysBefore(entered, married);
-}
 
 export const ninetyDayRulePage = `${stateDepartmentVisaSite}/content/dam/visas/policy_updates/17%20STATE%2095090%20Change%20to%20INA%20212(a)(6)(C)(i)%20and%20Introduction%20of%2090%20Day%20Rule.pdf`;
 

@@ -1,4 +1,4 @@
-import { Component, input, output } from '@angular/core';
+import { Component, input } from '@angular/core';
 import { FormControl } from '@angular/forms';
 import { DetailsModalComponent } from '../kit/details-modal';
 import { OptionGroupComponent } from '../kit/option-group';
@@ -8,12 +8,7 @@ import { OptionGroupComponent } from '../kit/option-group';
   selector: 'other-petitioner',
   imports: [DetailsModalComponent, OptionGroupComponent],
   template: `
-    <option-group
-      [label]="label()"
-      [control]="control()"
-      [options]="answers"
-      (chosen)="eligible.emit($event !== 'true')"
-    >
+    <option-group [label]="label()" [control]="control()" [options]="answers">
       <details-modal topicName="petitionDefinition" />
     </option-group>
   `,
@@ -21,8 +16,6 @@ import { OptionGroupComponent } from '../kit/option-group';
 export class OtherPetitionerComponent {
   readonly label = input.required<string>();
   readonly control = input.required<FormControl<string | null>>();
-  /** What the chosen answer means for the case. */
-  readonly eligible = output<boolean>();
 
   readonly answers = [
     { value: 'true', text: 'Yes' },

@@ -1,4 +1,4 @@
-import { booleanAttribute, Component, computed, input, output } from '@angular/core';
+import { booleanAttribute, Component, computed, input } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { toChoices, type Choice } from './choice';
 import { DetailsModalComponent } from './details-modal';
@@ -25,8 +25,6 @@ export class OptionGroupComponent extends LabelledControl {
   readonly options = input.required<readonly (string | Choice)[]>();
   /** One below the other, for long texts. */
   readonly stacked = input(false, { transform: booleanAttribute });
-  /** The couple chose an option; loading stored answers says nothing. */
-  readonly chosen = output<unknown>();
 
   readonly choices = computed(() => toChoices(this.options()));
   readonly radio = computed(() => {

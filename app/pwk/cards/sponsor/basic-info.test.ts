@@ -3,16 +3,6 @@ import { storeInMemory } from '../../store/store-in-memory';
 import { openCard } from '../kit/testing';
 import { SponsorBasicInfoComponent } from './basic-info';
 
-it('judges the age of the sponsor, not that of the applicant', () => {
-  const store = storeInMemory();
-  const { birthDate } = openCard(SponsorBasicInfoComponent, store).sessionForm.controls;
-  const lastYear = new Date().getFullYear() - 1;
-  birthDate.setValue({ date: { year: lastYear, month: 1, day: 1 } });
-  expect([store.eligibleSponsorOverEighteen, store.eligibleAlienOverEighteen]).toEqual([false, true]);
-  birthDate.setValue({ date: null });
-  expect(store.eligibleSponsorOverEighteen).toBe(true);
-});
-
 it('offers phone and e-mail to the notification when it is left, and stores nothing after a mere look', () => {
   const store = storeInMemory();
   const notification = store.cardStash['SponsorENotificationComponent']!;

@@ -1,8 +1,8 @@
 import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
-import { BasicInfoCard } from '../blocks/basic-info';
 import { ContactInformationComponent } from '../blocks/contact-information';
 import { makeSocialSecurityNumber, SocialSecurityNumberComponent } from '../blocks/social-security-number';
+import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import {
   makeCityControl,
@@ -20,10 +20,9 @@ import { requiredValidator } from '../kit/validators';
   imports: [CardParts, ContactInformationComponent, SocialSecurityNumberComponent],
   templateUrl: './basic-info.html',
 })
-export class SponsorBasicInfoComponent extends BasicInfoCard {
+export class SponsorBasicInfoComponent extends CardBase {
   readonly componentName = 'SponsorBasicInfoComponent';
   protected override readonly about = 'sponsor';
-  protected readonly ageFlag = 'eligibleSponsorOverEighteen';
   readonly sessionForm = new FormGroup({
     gender: new FormControl<string | null>(null, requiredValidator()),
     /** Not asked. Older data files may have an answer. */

@@ -16,8 +16,6 @@ import { makeYesNoGroup } from '../kit/form-controls';
         }}'s country of domicile needs to be the United States. Is the United States {{ name }}'s country of domicile?"
         hint="That is the country of the main home. Abroad only for a time, or for the U.S. armed forces? Then answer Yes."
         [yesNoForm]="sessionForm.controls.yesNoUsDomicile"
-        (onYes)="ss.eligibleUsDomicile = true"
-        (onNo)="ss.eligibleUsDomicile = false"
       >
         <details-modal topicName="countryOfDomicile" />
       </yesno>

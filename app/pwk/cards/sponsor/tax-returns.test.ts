@@ -4,7 +4,7 @@ import { storeInMemory } from '../../store/store-in-memory';
 import { openCard } from '../kit/testing';
 import { TaxReturnsComponent } from './tax-returns';
 
-const { transcript, photocopy, incometoolow, didnotfile } = RadioButtonValues.taxReturn;
+const { transcript, photocopy, incometoolow } = RadioButtonValues.taxReturn;
 const yes = { yesNo: true };
 const no = { yesNo: false };
 
@@ -72,17 +72,6 @@ it.each([
   const boxNames = Object.keys(noReturns);
   expect(Object.keys(sessionForm.value).sort()).toEqual([...Object.keys({ ...years, ...answers }), ...boxNames].sort());
   expect(card.secondAndThirdYear()).toBe(earlier);
-});
-
-it('is not covered while a return that was due is missing', () => {
-  const { hadNoSecYearReturn, secYearReason, secMostRecentYearIncome } = card.sessionForm.controls;
-  secMostRecentYearIncome.setValue('68215');
-  hadNoSecYearReturn.setValue(true);
-  secYearReason.setValue(didnotfile);
-  expect(store.eligibleTaxReturns).toBe(false);
-  hadNoSecYearReturn.setValue(false);
-  expect(store.eligibleTaxReturns).toBe(true);
-  expect(store.cardStash['TaxReturnsComponent']!.payload).toMatchObject({ secMostRecentYearIncome: '68215' });
 });
 
 it('asks for a newer return once it is due', () => {

@@ -10,7 +10,7 @@ import { makeControlBy, makeTextControl, makeYearControl, makeYesNoGroup } from 
 import { TaxYearComponent } from './tax-year';
 import { TranscriptNoteComponent } from './transcript-note';
 
-const { transcript, photocopy, didnotfile } = RadioButtonValues.taxReturn;
+const { transcript, photocopy } = RadioButtonValues.taxReturn;
 
 const makeBox = () => new FormControl<boolean | null>(false);
 
@@ -118,8 +118,6 @@ export class TaxReturnsComponent extends CardBase {
   }
 
   override onValueChanged(): void {
-    const { firstYearReason, secYearReason, thirdYearReason } = this.sessionForm.value;
-    this.ss.eligibleTaxReturns = ![firstYearReason, secYearReason, thirdYearReason].includes(didnotfile);
     this.ss.isTaxReturnsCardValid = this.sessionForm.valid;
   }
 

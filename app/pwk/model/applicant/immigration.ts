@@ -39,7 +39,7 @@ export const cameWithoutAdmission = ({ yesNoInspection, admitOrParole }: Inspect
   !!yesNoInspection.isFalse || (!!yesNoInspection.isTrue && !!admitOrParole?.wasOther);
 /** Nobody gets a Form I-94, or a status, who was neither admitted nor paroled. */
 const mayHaveI94 = (card: Entry) => !cameWithoutAdmission(card);
-const hasI94 = (card: Entry) => mayHaveI94(card) && card.hadNoI94.isFalse;
+export const hasI94 = (card: Entry) => mayHaveI94(card) && card.hadNoI94.isFalse;
 /** Nobody is told when asylum ends, or a visit without a Form I-94. */
 export const statusMayEnd = (card: Entry & Status): boolean => {
   if (card.yesNoStatusChange.isTrue) return !isStatus(card.currentStatus?.content ?? null, 'withoutEnd');
@@ -216,9 +216,19 @@ const barFields = {
   employmentBased: box,
   noneOfTheAbove: box,
 };
+type Bar = keyof typeof barFields;
+const bars = Object.keys(barFields) as Bar[];
+const barsForResidents: readonly Bar[] = [
+  'unauthorizedEmployment',
+  'unlawfulStatus',
+  'fallOutLawfulStatu',
+  'guam',
+  'visaWaiver',
+  'violdateStatus',
+];
 
 /** The check boxes lie together under `bars`; without it the card has no answers at all. */
-const bar = (name: keyof typeof barFields) => ({
+const bar = (name: Bar) => ({
   type: {
     extract: (_raw: unknown, { bars }: StoredRecord) => (isPlainObject(bars) ? MyBoolean.extract(bars[name]) : null),
   },
@@ -249,4 +259,10 @@ export class BarsToAdjustmentModel extends cardModel({
   },
   alsoStored: { bars: makeObjectField(barFields), selectedItems2: makeArrayField(makeStringField()) },
   storedOrder: ['bars', 'selectedItems2'],
-}) {}
+}) {
+  /** Of the statements that the card shows; they are fewer where the sponsor is a citizen. */
+  get ticked(): string[] {
+    const isShown = (name: Bar) => !this.sponsorIsCitizen || !barsForResidents.includes(name);
+    return bars.filter((name) => this[name]?.isTrue && isShown(name));
+  }
+}
