@@ -63,12 +63,17 @@ function findFlaws(): string[] {
   const ids = [...document.querySelectorAll('[id]')].map(({ id }) => id);
   const twice = ids.filter((id, index) => ids.indexOf(id) < index);
   const unfilled = document.body.innerHTML.match(/.{0,40}(\{\{|\[object|\b(undefined|NaN|null)\b).{0,40}/g);
+  const ownPages = [...document.querySelectorAll('a')]
+    .map(({ href }) => href)
+    .filter((href) => href.startsWith(origin));
+  const nowhere = ownPages.filter((href) => !/^.(\w+-)?step.\d|^.(screening)?$/.test(new URL(href).pathname));
   const headings = [...document.querySelectorAll('main :is(h1, h2, h3, h4, h5, h6)')];
   const levels = headings.map(({ tagName }) => Number(tagName[1]));
   const leaps = headings.filter((_, index) => levels[index]! > (levels[index - 1] ?? 0) + 1);
   return [
     ...[...new Set(twice)].map((id) => `the id ${id} stands twice`),
     ...leaps.map(({ textContent }) => `the heading "${textContent}" leaves out a level`),
+    ...nowhere.map((href) => `a link leads to no page: ${href}`),
     ...(unfilled ?? []),
   ];
 }

@@ -6,7 +6,10 @@ import { buildHost } from './build-host.mjs';
 import { end } from './end.mjs';
 import { officialFormsFolder } from './official-blank.mjs';
 
-const shared = ['package.json', 'package-lock.json', 'tsconfig.json', 'angular.json', 'app/common', 'app/bridge'];
+const shared = [
+  ...['package.json', 'package-lock.json', 'tsconfig.json', 'angular.json'],
+  ...['app/common', 'app/bridge', 'app/pwk/wizard/environment.ts'],
+];
 const host = [
   ...shared,
   'tools/build-host.mjs',
@@ -17,8 +20,6 @@ const host = [
   // An import is read as the page reads its data.
   'app/pwk/store',
   'app/pwk/model',
-  // It names hosts that the browser may reach.
-  'app/pwk/wizard/environment.ts',
 ];
 const page = [...shared, 'app/pwk'];
 const preview = [...shared, 'app/print-preview'];

@@ -25,6 +25,9 @@ export interface MainPageMessages {
   'answers-changed': readonly string[];
 }
 
+/** The texts that come with the program. The event `desktop:terms` asks the main page to show one. */
+export type Terms = 'license' | 'privacy';
+
 export interface FileEntry {
   readonly name: string;
   readonly size: number;

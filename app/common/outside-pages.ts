@@ -3,31 +3,28 @@ import { greenCardProcedures, stateDepartmentVisaSite, uscisSite, visaPages } fr
 /** Every outside page that the texts link to, by its owner and by what is found there. Each stands here once. */
 
 const visaProcess = `${visaPages}/immigrate/the-immigrant-visa-process`;
-const nvcSteps = `${visaProcess}/collect-and-submit-forms-and-documents-to-the-nvc`;
+/** Financial and civil documents, for the National Visa Center. */
+const collectDocuments = `${visaProcess}/step-5-collect-financial-evidence-and-other-supporting-documents.html`;
 const policyManual = `${uscisSite}/policy-manual`;
 const afterGreenCard = `${uscisSite}/green-card/after-we-grant-your-green-card`;
-const publishedFiles = `${uscisSite}/sites/default/files/document`;
 
 export const uscisPages = {
-  adjustmentInstructions: `${publishedFiles}/forms/i-485instr.pdf`,
-  adjustmentMemorandum: `${publishedFiles}/memos/PM-602-0199-AdjustmentOfStatusAndDiscretion-20260521.pdf`,
+  adjustmentMemorandum: `${uscisSite}/sites/default/files/document/memos/PM-602-0199-AdjustmentOfStatusAndDiscretion-20260521.pdf`,
   adjustmentMemorandumNews: `${uscisSite}/newsroom/news-releases/us-citizenship-and-immigration-services-will-grant-adjustment-of-status-only-in-extraordinary`,
   adjustmentOfStatus: `${greenCardProcedures}/adjustment-of-status`,
-  adjustmentPage: `${uscisSite}/i-485`,
   affidavitOfSupport: `${greenCardProcedures}/affidavit-of-support`,
   afterGreenCard,
   allForms: `${uscisSite}/forms/all-forms`,
   /** Whom a time without lawful status does not keep from a green card. */
   barsToAdjustmentExceptions: `${policyManual}/volume-7-part-b-chapter-8`,
-  appointments: 'https://my.uscis.gov/en/appointment',
   biometrics: `${uscisSite}/forms/filing-guidance/preparing-for-your-biometric-services-appointment`,
   bringingSpouses: `${uscisSite}/family/family-of-us-citizens/bringing-spouses-to-live-in-the-united-states-as-permanent-residents`,
   caseInquiry: 'https://egov.uscis.gov/e-request/',
   caseStatus: 'https://egov.uscis.gov/',
   changeOfAddress: `${uscisSite}/addresschange`,
-  civilSurgeonFees: `${uscisSite}/greencard/medical-exam-find-a-doctor`,
+  civilSurgeonFees: `${uscisSite}/tools/find-a-civil-surgeon`,
   civilSurgeons: 'https://my.uscis.gov/findadoctor',
-  concurrentFiling: `${uscisSite}/greencard/concurrent-filing-form-i-485`,
+  concurrentFiling: `${greenCardProcedures}/concurrent-filing-of-form-i-485`,
   consularProcessing: `${greenCardProcedures}/consular-processing`,
   contactCenter: `${uscisSite}/contactcenter`,
   /** The kinds of status that allow work, for employers. */
@@ -40,9 +37,8 @@ export const uscisPages = {
   filingAddressesI485: `${uscisSite}/i-485-addresses`,
   filingCharts: `${greenCardProcedures}/visa-availability-priority-dates/adjustment-of-status-filing-charts-from-the-visa-bulletin`,
   filingFees: `${uscisSite}/forms/filing-fees`,
-  filingTips: `${uscisSite}/forms-filing-tips`,
+  filingTips: `${uscisSite}/forms/filing-guidance/tips-for-filing-forms-by-mail`,
   findAnOffice: `${uscisSite}/about-us/find-a-uscis-office`,
-  formFilingTips: `${uscisSite}/forms/forms-information/form-filing-tips`,
   forms: `${uscisSite}/forms`,
   g1145: `${uscisSite}/g-1145`,
   g1450: `${uscisSite}/g-1450`,
@@ -68,7 +64,7 @@ export const uscisPages = {
   travelDocuments: `${greenCardProcedures}/travel-documents`,
   visaAvailability: `${greenCardProcedures}/visa-availability-and-priority-dates`,
   workPermit: `${greenCardProcedures}/employment-authorization-document`,
-  workPermitWithOtherForms: `${uscisSite}/forms/filing-form-i-765-other-forms`,
+  workPermitWithOtherForms: `${uscisSite}/i-765-addresses`,
   workPermitEvidence: `${uscisSite}/i-765`,
   adjustmentSupplementA: `${uscisSite}/i-485supa`,
   workerPetition: `${uscisSite}/i-140`,
@@ -77,6 +73,7 @@ export const uscisPages = {
   citizenship: `${uscisSite}/citizenship`,
   misrepresentation: `${policyManual}/volume-8-part-j-chapter-3`,
   onlineAccount: 'https://my.uscis.gov/',
+  legalServices: `${uscisSite}/avoid-scams/find-legal-services`,
   lawfulStatus: `${policyManual}/volume-7-part-b-chapter-3`,
 };
 
@@ -84,8 +81,7 @@ export const statePages = {
   afterInterview: `${visaProcess}/step-10-prepare-for-the-interview/step-12-after-the-interview.html`,
   caseStatus: 'https://ceac.state.gov/CEACStatTracker/Status.aspx?App=IV',
   civilDocuments: `${visaProcess}/step-5-collect-financial-evidence-and-other-supporting-documents/step-7-collect-civil-documents.html`,
-  collectDocuments: `${nvcSteps}/step-5-collect-supporting-documents.html`,
-  collectFinancialDocuments: `${nvcSteps}/step-4-collect-financial-documents.html`,
+  collectDocuments,
   consularApplicationCenter: 'https://ceac.state.gov/IV/',
   /** What each country's civil documents must look like. */
   documentFinder: `${visaPages}/Visa-Reciprocity-and-Civil-Documents-by-Country.html`,
@@ -94,13 +90,12 @@ export const statePages = {
   familyImmigration: `${visaPages}/immigrate/family-immigration.html`,
   /** The embassy in Brazil lists what an immigrant visa costs. */
   feesInBrazil: 'https://br.usembassy.gov/visas/',
-  financialEvidence: `${visaProcess}/step-5-collect-financial-evidence-and-other-supporting-documents.html`,
   immigrantVisaProcess: `${visaProcess}.html`,
   nvcContact: `${visaPages}/immigrate/national-visa-center/nvc-contact-information.html`,
   nvcProcessing: `${visaProcess}/step-1-submit-a-petition/step-2-begin-nvc-processing.html`,
   nvcTimeframes: `${visaPages}/immigrate/nvc-timeframes.html`,
   photoExamples: `${visaPages}/visa-information-resources/photos/photo-examples.html`,
-  photoTool: `${stateDepartmentVisaSite}/content/passports/en/passports/photos.html`,
+  photoTool: `${visaPages}/visa-information-resources/photos.html`,
   scanDocuments: `${visaProcess}/step-8-scan-collected-documents.html`,
   prepareForInterview: `${visaProcess}/step-10-prepare-for-the-interview.html`,
   submitDocuments: `${visaProcess}/step-8-scan-collected-documents/step-9-upload-and-submit-scanned-documents.html`,
@@ -115,7 +110,7 @@ export const statePages = {
 
 export const otherPages = {
   borderInformationOffice: 'https://www.cbp.gov/site-policy-notices/foia',
-  dnaLaboratories: 'https://www.aabb.org/sa/facilities/Pages/RTestAccrFac.aspx',
+  dnaLaboratories: 'https://www.aabb.org',
   exchangeVisitorHelp: 'https://www.ice.gov/sevis',
   i94: 'https://i94.cbp.dhs.gov/',
   /** Of the Board of Immigration Appeals and the Attorney General, on what the immigration law means. */

@@ -1,18 +1,12 @@
+import { environment } from '../pwk/wizard/environment';
+
 /** Sites that the application links to. Every such link opens in the system browser. */
-export const helpSite = 'https://help.petitionworks.example';
-export const lawyerPage = `${helpSite}/info/lawyer-recommendation/`;
-/** The software for the step after a conditional green card. */
-export const removalOfConditionsPage = `${helpSite}/info/removal-of-conditions/`;
-/** The help site leads on to a form such as I-130, to its instructions and to its page at USCIS. */
-export const officialForm = (form: string) => `${helpSite}/s/${form.toLowerCase()}`;
-export const officialInstructions = (form: string) => `${officialForm(form)}instr${form === 'I-944' ? '-pc' : ''}`;
-export const officialFormPage = (form: string) => `${officialForm(form)}-home`;
 
 export const uscisSite = 'https://www.uscis.gov';
 export const greenCardProcedures = `${uscisSite}/green-card/green-card-processes-and-procedures`;
+const publishedForms = `${uscisSite}/sites/default/files/document/forms`;
 /** A form's empty PDF. */
-export const officialBlank = (form: string) =>
-  `${uscisSite}/sites/default/files/document/forms/${form.toLowerCase()}.pdf`;
+export const officialBlank = (form: string) => `${publishedForms}/${form.toLowerCase()}.pdf`;
 
 export const stateDepartmentVisaSite = 'https://travel.state.gov';
 export const visaPages = `${stateDepartmentVisaSite}/content/travel/en/us-visas`;
@@ -20,5 +14,21 @@ export const visaPages = `${stateDepartmentVisaSite}/content/travel/en/us-visas`
 /** Keyboards for other alphabets. */
 export const keyboardSite = 'https://www.lexilogos.com';
 
-export const licenseAgreementPage = `${helpSite}/PetitionWorks-Marriage-Edition-EULA.html`;
-export const privacyPolicyPage = `${helpSite}/privacy-policy.html`;
+/** A page of the maker's help site. Empty where the settings name no such site: then nothing leads there. */
+export const helpPage = (path: string) => environment.helpSite && environment.helpSite + path;
+export const lawyerPage = helpPage('/info/lawyer-recommendation/');
+/** The software for the step after a conditional green card. */
+export const removalOfConditionsPage = helpPage('/info/removal-of-conditions/');
+
+const inAddress = (form: string) => (form === 'I-130A' ? 'I-130' : form).toLowerCase();
+/** At USCIS, with the form, its instructions, its edition date and its fee. */
+export const uscisFormPage = (form: string) => `${uscisSite}/${inAddress(form)}`;
+
+/** The help site leads on to a form such as I-130, to its page at USCIS and to its instructions. */
+export const officialForm = (form: string) => helpPage(`/s/${inAddress(form)}`) || uscisFormPage(form);
+export const officialFormPage = (form: string) => helpPage(`/s/${inAddress(form)}-home`) || uscisFormPage(form);
+
+const withInstructionsOfTheirOwn = ['I-130', 'I-131', 'I-485', 'I-765', 'I-864', 'N-600'];
+export const officialInstructions = (form: string) =>
+  helpPage(`/s/${inAddress(form)}instr`) ||
+  (withInstructionsOfTheirOwn.includes(form) ? officialBlank(`${form}instr`) : uscisFormPage(form));

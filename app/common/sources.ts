@@ -1,3 +1,5 @@
+import { environment } from '../pwk/wizard/environment';
+import { uscisPages } from './outside-pages';
 import { lawyerPage, officialForm, officialInstructions } from './outside-sites';
 
 /** Markup of texts that tell where their facts come from. Every link opens in the system browser. */
@@ -24,5 +26,6 @@ export function source(...documents: string[]): string {
 }
 
 /** Ends every paragraph that advises a talk with a lawyer. */
-export const recommendedLawyer = (offer = 'short consultations'): string =>
-  `A lawyer we work with gives ${offer}. Here is ${link(lawyerPage, 'his contact information')}.`;
+export const recommendedLawyer = lawyerPage
+  ? `A lawyer we work with gives ${environment.lawyerOffer || 'short consultations'}. Here is ${link(lawyerPage, 'his contact information')}.`
+  : `USCIS explains ${link(uscisPages.legalServices, 'how to find a lawyer')}.`;

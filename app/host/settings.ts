@@ -18,7 +18,7 @@ const defaults = {
   cdn: '',
   staticServer: '',
 
-  /** The maker's home page, behind "Learn More". Empty: the entry does nothing. */
+  /** The maker's home page, behind "Learn More". Empty: there is no such entry. */
   homePage: '',
 
   /** Folder of the update feed. Empty: no updates. Plain http counts only on this machine. */

@@ -17,6 +17,6 @@ export function buildAppMenu(host: Host, { production, development } = buildFlag
   const updateMenuItem = production
     ? { label: 'Update PetitionWorks', enabled: false, click: () => host.updates?.askToUpdate() }
     : undefined;
-  const menus = [fileMenu(host, updateMenuItem, system), editMenu(host), helpMenu()];
+  const menus = [fileMenu(host, updateMenuItem, system), editMenu(host), helpMenu(host)];
   return { menus: development ? [...menus, debugMenu(host, system)] : menus, updateMenuItem };
 }

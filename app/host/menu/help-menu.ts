@@ -1,10 +1,18 @@
+import type { Terms } from '../../bridge/main-window';
 import type { Menu } from '../../desktop/menu';
 import { openExternal } from '../../desktop/system/open-external';
+import type { Host } from '../host';
 import { settings } from '../settings';
 
-export function helpMenu(): Menu {
+export function helpMenu(host: Host): Menu {
+  const { homePage } = settings;
+  const show = (terms: Terms) => () => host.mainWindow?.send('terms', terms);
   return {
     label: 'Help',
-    entries: [{ label: 'Learn More', click: () => settings.homePage && openExternal(settings.homePage) }],
+    entries: [
+      ...(homePage ? [{ label: 'Learn More', click: () => openExternal(homePage) }] : []),
+      { label: 'License Agreement', click: show('license') },
+      { label: 'Privacy Policy', click: show('privacy') },
+    ],
   };
 }

@@ -1,30 +1,31 @@
 import { Component } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Router } from '@angular/router';
-import { licenseAgreementPage, privacyPolicyPage } from '../../common/outside-sites';
 import { FieldComponent } from '../cards/kit/field';
 import { makeEmailControl } from '../cards/kit/form-controls';
+import { TermsLinkComponent } from '../cards/kit/terms-link';
 import { base64images } from '../inline-images/base64-images';
 import { ApiService } from '../store/api-service';
 import { SessionService } from '../store/session-service';
+import { environment } from '../wizard/environment';
 import { FirstRunPageComponent } from './first-run-page';
 
 /** Nothing is registered but by its button. */
 @Component({
   selector: 'app-create-account',
-  imports: [FieldComponent, FirstRunPageComponent, ReactiveFormsModule],
+  imports: [FieldComponent, FirstRunPageComponent, ReactiveFormsModule, TermsLinkComponent],
   templateUrl: './create-account.html',
   styleUrl: './create-account.css',
 })
 export class CreateAccountComponent {
   readonly registerImg = base64images.registerImg;
-  readonly licenseAgreementPage = licenseAgreementPage;
-  readonly privacyPolicyPage = privacyPolicyPage;
+  /** Without an address to send to, nobody gets a newsletter. */
+  readonly canSend = environment.pwkApiDomain !== '';
 
   readonly sessionForm = new FormGroup({
     accountEmail: makeEmailControl(),
     agreeToTerms: new FormControl(false, { nonNullable: true }),
-    subToNewsletter: new FormControl(true, { nonNullable: true }),
+    subToNewsletter: new FormControl(this.canSend, { nonNullable: true }),
   });
 
   constructor(

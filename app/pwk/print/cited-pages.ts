@@ -32,7 +32,7 @@ export const citedPages = {
   publicCharge: page('USCIS Public Policy Manual Chapter 3', uscisPages.publicCharge),
   publicChargeAppendix: page('USCIS Policy Manual Public Charge Appendix Page 1', uscisPages.publicChargeAppendix),
   visaProcess: page('DoS: The Immigrant Visa Process', statePages.immigrantVisaProcess),
-  financialDocuments: page('DoS: Collect Financial Documents', statePages.collectFinancialDocuments),
+  financialDocuments: page('DoS: Collect Financial Documents', statePages.collectDocuments),
   // The overview leads to these two steps.
   agent: page('DoS: Choose an Agent', statePages.immigrantVisaProcess),
   visaForm: page('DoS: Submit Visa Application Form', statePages.immigrantVisaProcess),

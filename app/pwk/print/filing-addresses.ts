@@ -1,5 +1,5 @@
 import { uscisPages } from '../../common/outside-pages';
-import { officialForm } from '../../common/outside-sites';
+import { helpPage } from '../../common/outside-sites';
 
 /** How the package travels: the postal service delivers to a P.O. box, a courier to a street address. */
 export type MailCarrier = 'postOffice' | 'expressMail';
@@ -47,7 +47,7 @@ export const filingAddresses: Readonly<Record<'petition' | 'adjustment', FilingA
   /** Form I-485 with its companions, and the petition where it is sent along. */
   adjustment: {
     person: 'alien',
-    currentPage: `${officialForm('I-485')}-filing-address`,
+    currentPage: helpPage('/s/i-485-filing-address') || uscisPages.filingAddressesI485,
     options: [
       {
         lockbox: 'Dallas',

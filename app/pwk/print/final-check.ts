@@ -2,7 +2,6 @@ import { Component, Directive } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { RouterLink } from '@angular/router';
 import { statePages, uscisPages } from '../../common/outside-pages';
-import { lawyerPage } from '../../common/outside-sites';
 import { CardBase } from '../cards/kit/card-base';
 import { CardParts } from '../cards/kit/card-parts';
 import { makeYesNoGroup } from '../cards/kit/form-controls';
@@ -15,7 +14,6 @@ abstract class FinalCheck extends CardBase {
   abstract readonly formsAreCorrect: 'formsAreCorrect' | 'formsAreCorrectSubmission2';
   readonly uscis = uscisPages;
   readonly familyImmigration = statePages.familyImmigration;
-  readonly lawyerPage = lawyerPage;
 
   /** Nothing is mailed to the National Visa Center. */
   get hasCoverLetter(): boolean {

@@ -4,7 +4,7 @@ import { NgbModal } from '@ng-bootstrap/ng-bootstrap';
 import { FormRegistry } from '../../common/form-registry';
 import { letterTitles } from '../../common/letter-titles';
 import { statePages } from '../../common/outside-pages';
-import { helpSite } from '../../common/outside-sites';
+import { helpPage } from '../../common/outside-sites';
 import { ExpandItemComponent } from '../cards/kit/expand-item';
 import { GuideBase } from '../cards/kit/guide-base';
 import { NavigationButtonsComponent } from '../cards/kit/navigation-buttons';
@@ -49,7 +49,8 @@ export class PrintFormsComponent extends GuideBase implements AfterViewInit {
   readonly formExpirationDateDic = formExpirationDateDic;
   readonly checkFormExpiration = checkFormExpiration;
   readonly sourcesOf = sourcesOf;
-  readonly helpSite = helpSite;
+  readonly formQuestions = helpPage('/info/frequently-asked-form-questions/');
+  readonly support = helpPage('/');
   readonly visaApplication = statePages.consularApplicationCenter;
   readonly letterTitles = letterTitles;
 

@@ -2,7 +2,7 @@ import { NgTemplateOutlet } from '@angular/common';
 import { Component, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { uscisPages } from '../../common/outside-pages';
-import { helpSite, officialInstructions } from '../../common/outside-sites';
+import { helpPage, officialInstructions } from '../../common/outside-sites';
 import { DetailsModalComponent } from '../cards/kit/details-modal';
 import { ExpandItemComponent } from '../cards/kit/expand-item';
 import type { GuideBase } from '../cards/kit/guide-base';
@@ -24,7 +24,7 @@ import { PacketListComponent } from './packet-list';
 })
 export class PrintInstructionsComponent {
   readonly card = input.required<GuideBase>();
-  readonly helpSite = helpSite;
+  readonly otherComputer = helpPage('/print-on-another-computer.html');
   readonly supportInstructions = officialInstructions('I-864');
   readonly allForms = uscisPages.allForms;
   readonly filingTips = uscisPages.filingTips;

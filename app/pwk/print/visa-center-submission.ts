@@ -20,6 +20,6 @@ export class VisaCenterSubmissionComponent {
     statePages.submitDocuments,
     statePages.immigrantVisaProcess,
     statePages.feesInBrazil,
-    statePages.financialEvidence,
+    statePages.collectDocuments,
   ];
 }

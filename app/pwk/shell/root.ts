@@ -1,7 +1,10 @@
 import { Location } from '@angular/common';
 import { Component, inject, NgZone } from '@angular/core';
 import { NavigationCancel, NavigationEnd, NavigationError, Router, RouterOutlet } from '@angular/router';
+import { NgbModal } from '@ng-bootstrap/ng-bootstrap';
+import type { Terms } from '../../bridge/main-window';
 import { settlePage } from '../cards/kit/page-turn';
+import { openTerms } from '../cards/kit/terms-link';
 import { ApiService } from '../store/api-service';
 import { SessionService } from '../store/session-service';
 import { RescueComponent } from './rescue';
@@ -29,6 +32,8 @@ export class RootComponent {
     // Loaded afresh before there is an account, the page has forgotten the screening. On any later page the case would
     // be another one, and the next start would not take up its data file.
     if (this.session.registrationEmail === undefined) inject(Location).replaceState('/');
+    const dialogs = inject(NgbModal);
+    addEventListener('desktop:terms', (event) => void openTerms((event as CustomEvent<Terms>).detail, dialogs));
     this.router.events.subscribe((event) => {
       const hasEnded = [NavigationEnd, NavigationCancel, NavigationError].some((End) => event instanceof End);
       if (hasEnded) settlePage();

@@ -4,8 +4,9 @@ import type { AfterViewInit, OnDestroy } from '@angular/core';
 import { takeUntilDestroyed } from '@angular/core/rxjs-interop';
 import { ActivatedRoute, NavigationEnd, NavigationStart, Router, RouterLink } from '@angular/router';
 import { RouterLinkActive, RouterOutlet } from '@angular/router';
-import { helpSite, lawyerPage } from '../../common/outside-sites';
+import { helpPage } from '../../common/outside-sites';
 import { LogInFooterComponent } from '../cards/kit/log-in-footer';
+import { RecommendedLawyerComponent } from '../cards/kit/recommended-lawyer';
 import { ApiService } from '../store/api-service';
 import type { VersionCheck } from '../store/api-service';
 import { SessionService } from '../store/session-service';
@@ -20,7 +21,14 @@ const versionCheckInterval = 300_000;
 /** The frame around every step: tabs, the parts of the step, notices, and the current card. */
 @Component({
   selector: 'app-steps',
-  imports: [DevelopmentToolsComponent, LogInFooterComponent, RouterLink, RouterLinkActive, RouterOutlet],
+  imports: [
+    DevelopmentToolsComponent,
+    LogInFooterComponent,
+    RecommendedLawyerComponent,
+    RouterLink,
+    RouterLinkActive,
+    RouterOutlet,
+  ],
   templateUrl: './steps.html',
   styleUrl: './steps.css',
 })
@@ -35,8 +43,8 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
   private readonly notices = viewChild.required<ElementRef<HTMLElement>>('notices');
 
   readonly environment = environment;
-  readonly helpSite = helpSite;
-  readonly lawyerPage = lawyerPage;
+  /** How to get the newest version, and what it changes. */
+  readonly changeLogPage = helpPage('/info/version-change-log/');
   readonly preloadedImages = preloadedImages;
   readonly exactly = { paths: 'exact', queryParams: 'ignored', matrixParams: 'ignored', fragment: 'ignored' } as const;
 

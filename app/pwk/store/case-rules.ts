@@ -1,4 +1,4 @@
-import { helpSite } from '../../common/outside-sites';
+import { helpPage } from '../../common/outside-sites';
 import type { CoverLetterBundle } from '../../common/print-messages';
 import type { ChecklistService } from '../doc-checklist/checklist-service';
 import { agedAnswers, type AgedAnswer } from '../facts/aged';
@@ -202,10 +202,10 @@ export abstract class CaseRules extends Answers {
     return this.FilingFeePaymentComponent.filingFeePaymentMethod?.isCheck ?? false;
   }
   get applicationGuideUrl(): string {
-    return `${helpSite}/info/${this.guidePage}/`;
+    return helpPage(`/info/${this.guidePage}/`);
   }
   get applicationTimelineUrl(): string {
-    return `${helpSite}/info/timeline-${this.guidePage}/`;
+    return helpPage(`/info/timeline-${this.guidePage}/`);
   }
   private get guidePage(): string {
     const spouse = this.sponsorIsCitizen ? 'citizen-spouse' : 'permanent-resident-spouse';

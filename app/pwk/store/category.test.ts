@@ -1,10 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { date } from '../model/testing/stored-answers';
+import { environment } from '../wizard/environment';
 import type { SessionService } from './session-service';
 import { answerCard, storeInMemory } from './store-in-memory';
 
 let store: SessionService;
 beforeEach(() => {
+  environment.helpSite = 'https://help.example';
   store = storeInMemory();
 });
 

@@ -37,6 +37,12 @@ export const environment = {
   /** Where "proctimes.json" tells how fast each field office works, such as "https://example.com". Empty: no estimated dates. */
   processingTimesServer: '',
 
+  /**
+   * The maker's help site, such as "https://help.example.com". Empty: forms, instructions and advice are linked where
+   * the government publishes them, and what only that site could offer is not offered.
+   */
+  helpSite: '',
+
   /** Where couples may review the application. Without an address, nothing asks them to. */
   reviewSite: { name: '', address: '' },
 

@@ -1,13 +1,14 @@
 import { Component, inject, input } from '@angular/core';
-import { licenseAgreementPage, privacyPolicyPage } from '../../../common/outside-sites';
 import { SessionService } from '../../store/session-service';
 import { environment } from '../../wizard/environment';
+import { TermsLinkComponent } from './terms-link';
 
 @Component({
   selector: 'log-in-footer',
+  imports: [TermsLinkComponent],
   template: `
     <p>
-      <a [href]="licenseAgreementPage">EULA</a> | <a [href]="privacyPolicyPage">Privacy</a> | Version
+      <terms-link to="license">EULA</terms-link> | <terms-link to="privacy">Privacy</terms-link> | Version
       {{ environment.version }} &copy; {{ getCurrentYear() }} PetitionWorks
       @if (environment.development || overridden_chatid) {
         * [{{ session.chatId }} (pe)]
@@ -21,8 +22,6 @@ export class LogInFooterComponent {
   readonly footerCentered = input(false);
   readonly session = inject(SessionService);
   readonly environment = environment;
-  readonly licenseAgreementPage = licenseAgreementPage;
-  readonly privacyPolicyPage = privacyPolicyPage;
   readonly overridden_chatid = window.desktopBridge.secret_prod_chatid_variable;
 
   getCurrentYear(): number {

@@ -1,9 +1,10 @@
 import { Component, input } from '@angular/core';
-import { lawyerPage } from '../../../common/outside-sites';
+import { RecommendedLawyerComponent } from './recommended-lawyer';
 
 /** Says that the case needs more than the product covers. Whether it does is the card's to decide. */
 @Component({
   selector: 'not-eligible-message',
+  imports: [RecommendedLawyerComponent],
   templateUrl: './not-eligible-message.html',
   /* Nearer to the answer that it is about than to the next question. */
   styles: `
@@ -20,5 +21,4 @@ export class NotEligibleMessageComponent {
   readonly altMessage = input('');
   /** Markup of a further paragraph. */
   readonly insert1 = input('');
-  readonly lawyerPage = lawyerPage;
 }

@@ -1,10 +1,12 @@
 import { Component, inject } from '@angular/core';
-import { lawyerPage, officialInstructions } from '../../../common/outside-sites';
+import { officialInstructions } from '../../../common/outside-sites';
 import { SessionService } from '../../store/session-service';
+import { RecommendedLawyerComponent } from '../kit/recommended-lawyer';
 
 /** What a couple can do when the sponsor's own income is too low. */
 @Component({
   selector: 'income-shortfall',
+  imports: [RecommendedLawyerComponent],
   templateUrl: './income-shortfall.html',
   styles: `
     :host {
@@ -16,5 +18,4 @@ import { SessionService } from '../../store/session-service';
 export class IncomeShortfallComponent {
   readonly ss = inject(SessionService);
   readonly instructions = officialInstructions('I-864');
-  readonly lawyerPage = lawyerPage;
 }

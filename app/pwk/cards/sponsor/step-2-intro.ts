@@ -23,7 +23,7 @@ const sourcesAbroad: readonly Source[] = [
   { text: 'The Immigrant Visa Process - Submit a Petition', address: statePages.submitPetition },
   {
     text: 'The Immigrant Visa Process - Collect Financial Documents',
-    address: statePages.collectFinancialDocuments,
+    address: statePages.collectDocuments,
   },
 ];
 

@@ -10,7 +10,7 @@ import { statePages } from '../../../common/outside-pages';
     they must keep to the file-size limits of the
     <a [href]="pages.consularApplicationCenter" target="_blank">Consular Electronic Application Center</a> (CEAC), and
     the NVC may ask for more documents, which takes time.
-    <i>[Source: <a [href]="pages.collectFinancialDocuments" target="_blank">Collect Financial Documents</a>]</i>
+    <i>[Source: <a [href]="pages.collectDocuments" target="_blank">Collect Financial Documents</a>]</i>
   `,
 })
 export class TranscriptNoteComponent {

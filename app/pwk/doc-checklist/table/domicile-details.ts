@@ -35,5 +35,5 @@ export const DomicileDetails = `
   ${source(uscisInstructions('I-864', 'Page 5'))}
   <div class="alert alert-info">
     <i class="fa-solid fa-lightbulb" aria-hidden="true"></i>
-    PetitionWorks suggestion: the country of domicile can be hard to determine. If you are not sure, talk to an immigration lawyer before you file Form I-864. You can still use PetitionWorks for everything else. ${recommendedLawyer()}
+    PetitionWorks suggestion: the country of domicile can be hard to determine. If you are not sure, talk to an immigration lawyer before you file Form I-864. You can still use PetitionWorks for everything else. ${recommendedLawyer}
   </div>`;

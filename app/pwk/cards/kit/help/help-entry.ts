@@ -1,4 +1,4 @@
-import { lawyerForQuestions } from '../recommended-lawyer';
+import { recommendedLawyer } from '../../../../common/sources';
 
 export interface HelpEntry {
   readonly title: string | null;
@@ -12,4 +12,4 @@ export function picture(file: string, description: string): string {
 }
 
 export const askLawyer = `<p>PetitionWorks can’t give legal advice. If you are unsure, talk to an immigration lawyer.
-  ${lawyerForQuestions}</p>`;
+  ${recommendedLawyer}</p>`;

@@ -5,7 +5,7 @@ import { askLawyer, picture, type HelpEntry } from './help-entry';
 import { applicantsHousehold, publicChargeManual } from './public-charge';
 
 const lastTaxYear = getLastTaxYear();
-const i944Instructions = uscisInstructions('I-944');
+const i944Instructions = 'USCIS Form I-944 Instructions (the form is no longer in use)';
 
 function healthInsuranceTerm(term: string, text: string): string {
   return link(`https://www.healthcare.gov/glossary/${term}/`, text);

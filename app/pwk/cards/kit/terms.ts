@@ -1,0 +1,19 @@
+import { Component, inject } from '@angular/core';
+import { NgbActiveModal } from '@ng-bootstrap/ng-bootstrap';
+import type { Terms } from '../../../bridge/main-window';
+import { helpPage } from '../../../common/outside-sites';
+import { environment } from '../../wizard/environment';
+
+/** The licence and the privacy statement. They say what this program does, so they change with it. */
+@Component({ selector: 'app-terms', templateUrl: './terms.html' })
+export class TermsComponent {
+  terms: Terms = 'license';
+  readonly dialog = inject(NgbActiveModal);
+  readonly dataFolder = window.desktopBridge.userDataDir;
+  readonly fullLicense = helpPage('/PetitionWorks-Marriage-Edition-EULA.html');
+  readonly fullPrivacyPolicy = helpPage('/privacy-policy.html');
+
+  readonly reports = environment.pwkApiDomain !== '';
+  readonly analyzes = environment.production && environment.analyticsId !== '';
+  readonly chats = environment.chatHelpLoader.address !== '';
+}
