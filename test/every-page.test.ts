@@ -66,7 +66,7 @@ function findFlaws(): string[] {
   const ownPages = [...document.querySelectorAll('a')]
     .map(({ href }) => href)
     .filter((href) => href.startsWith(origin));
-  const nowhere = ownPages.filter((href) => !/^.(\w+-)?step.\d|^.(screening)?$/.test(new URL(href).pathname));
+  const nowhere = ownPages.filter((href) => !/^\/((\w+-)?step\/\d|(screening)?$)/.test(new URL(href).pathname));
   const headings = [...document.querySelectorAll('main :is(h1, h2, h3, h4, h5, h6)')];
   const levels = headings.map(({ tagName }) => Number(tagName[1]));
   const leaps = headings.filter((_, index) => levels[index]! > (levels[index - 1] ?? 0) + 1);

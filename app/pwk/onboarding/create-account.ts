@@ -22,6 +22,10 @@ export class CreateAccountComponent {
   /** Without an address to send to, nobody gets a newsletter. */
   readonly canSend = environment.pwkApiDomain !== '';
 
+  readonly hint = this.canSend
+    ? ''
+    : `It stays on this computer. We also enter it as ${this.sessionService.alien.firstName}'s email address, where you can change it.`;
+
   readonly sessionForm = new FormGroup({
     accountEmail: makeEmailControl(),
     agreeToTerms: new FormControl(false, { nonNullable: true }),
