@@ -1,8 +1,7 @@
 import { booleanAttribute, Component, inject, input } from '@angular/core';
 import { otherPages } from '../../../common/outside-pages';
-import { link, source, uscisInstructions } from '../../../common/sources';
+import { link, recommendedLawyer, source, uscisInstructions } from '../../../common/sources';
 import { SessionService } from '../../store/session-service';
-import { lawyerForQuestions } from './recommended-lawyer';
 
 const name = '{{ss.alien.firstName}}';
 
@@ -15,7 +14,7 @@ const unlawfulPresence = `If ${name} has more than 180 days of "unlawful presenc
   even with an Advance Parole Document. Since August 13, 2026, such a trip counts as a departure, and ${name} may be barred
   from coming back for 3 or 10 years.
   ${source(link(otherPages.immigrationDecisions, 'U.S. Department of Justice, Executive Office for Immigration Review'))}`;
-const lawyer = `Talk to an immigration lawyer before any travel abroad. ${lawyerForQuestions}`;
+const lawyer = `Talk to an immigration lawyer before any travel abroad. ${recommendedLawyer}`;
 
 const list = (...notes: string[]) => `<ul>${notes.map((note) => `<li>${note}</li>`).join('')}</ul>`;
 
