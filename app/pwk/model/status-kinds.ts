@@ -9,7 +9,7 @@ const kinds = {
   exchange: 'J1 J1S',
   exchangeFamily: 'J2 J2S',
   /** Here for one employer. */
-  worker: 'E3 H1B H2A H2B H3 L1 L1A L1B R1 TN TN1 TN2',
+  worker: '1B1 E3 H1B H2A H2B H3 L1 L1A L1B O1 O1A O1B R1 TN TN1 TN2',
   citizensFamily: 'K1 K3',
   crew: 'D1 D2 DX',
   official: 'A1 A2 G1 G2 G3 N1 N2',

@@ -19,8 +19,9 @@ const workedWith = (words: string, pattern: RegExp) => [
 const memberOf = (words: string, pattern: RegExp) =>
   said('Organization', `A member of ${words}`, ({ orgs }) => orgs.some(({ orgName }) => speaksOf(pattern, orgName)));
 
-/** Neither the Salvation Army nor Old Navy. */
-const armed = /(?<!salvation )\barmy\b|(?<!old )\bnavy\b|\b(air force|armed forces|military|soldier|militia|police)/i;
+/** Neither the Salvation Army, Old Navy nor the Navy Federal Credit Union. */
+const armed =
+  /^(?!.*(salvation army|old navy|credit union)).*\b(army|navy|air force|armed forces|military|soldier|militia|police)/i;
 
 /** Jobs and groups that a No to a whole list of questions would deny. */
 export const workRows: readonly OpenPlaceRow[] = [

@@ -48,6 +48,9 @@ export const statusMayEnd = (card: Entry & Status): boolean => {
 const wasAdmitted = (card: Entry) => card.yesNoInspection.isTrue && card.admitOrParole?.wasAdmitted === true;
 const wasParoled = (card: Entry) => card.yesNoInspection.isTrue && card.admitOrParole?.wasParoled === true;
 
+/** As it is spoken: "an exchange visitor", "an F-1 student", but "a U-1". */
+const withArticle = (status: string) => `${/^([aeio]|[fhlmnors]-?\d)/i.test(status) ? 'an' : 'a'} ${status}`;
+
 export class LastEntryModel extends cardModel({
   card: 'LastEntryComponent',
   step: 1,
@@ -100,9 +103,10 @@ export class LastEntryModel extends cardModel({
       shown: (card) => card.yesNoInspection.isTrue,
       computed: ({ admitOrParole, admittedStatus, paroledStatus }) => {
         if (admitOrParole?.wasAdmitted && admittedStatus) {
-          return 'Applicant was admitted as a ' + admittedStatus.content;
+          return `Applicant was admitted as ${withArticle(admittedStatus.content)}`;
         }
-        if (admitOrParole?.wasParoled && paroledStatus) return 'Applicant was paroled as a ' + paroledStatus.content;
+        if (admitOrParole?.wasParoled && paroledStatus)
+          return `Applicant was paroled as ${withArticle(paroledStatus.content)}`;
         return admitOrParole?.wasOther ? 'Applicant came into the U.S. without admission or parole.' : null;
       },
     },

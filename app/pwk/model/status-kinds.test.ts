@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { admissionClasses } from './admission-classes';
+import { commonStatuses, isVisaClass, statusCode } from './status-kinds';
+
+test.each([
+  ['F1 - STUDENT - ACADEMIC', 'F1'],
+  ['F-1 (OPT)', 'F1'],
+  ['f1', 'F1'],
+  ['on H 1B since 2023', 'H1B'],
+  ['U visa', 'U1'],
+  ['TN', 'TN'],
+  ['H-4, spouse of an H-1B worker', 'H4'],
+  ['wife of an F-1 student', ''],
+  ['waived through', 'B2'],
+  ['exchange visitor', 'J1'],
+  ['Humanitarian parole', 'PAR'],
+  ['Asylum granted', 'AS'],
+  ['Asylum pending', 'PENDING'],
+  ['H-1B, extension pending', 'PENDING'],
+  ['Deferred Action (DACA)', 'DACA'],
+  ['none', ''],
+  [null, ''],
+])('%j is of class %j', (status, code) => {
+  expect(statusCode(status)).toBe(code);
+});
+
+test('every status that is offered is known, and those with a visa are among the classes of admission', () => {
+  const codes = ['TN', ...admissionClasses.map((row) => row.split(' - ')[0])];
+  expect(commonStatuses.filter((status) => !statusCode(status))).toEqual([]);
+  expect(commonStatuses.filter(isVisaClass).filter((status) => !codes.includes(statusCode(status)))).toEqual([]);
+});
