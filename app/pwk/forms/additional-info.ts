@@ -5,6 +5,7 @@ import { isLeafyAlienNumber } from '../model/values/agency-numbers';
 
 /** Stands where the answer itself finds no room. */
 export const seeAdditionalInfo = 'See Additional Information';
+export const seeAttachedPage = 'Please see attached page';
 
 /** An answer that is written on the additional-information pages of its form. */
 export class AdditionalInfoEntry implements AdditionalInfoRecord {
@@ -25,6 +26,13 @@ export class AdditionalInfoEntry implements AdditionalInfoRecord {
   /** The number of characters. */
   get length(): number {
     return this.text.join('').length;
+  }
+
+  /** A list as running text, below its heading. */
+  get inFewerLines(): string[] {
+    const [heading = '', ...lines] = this.text;
+    if (!lines.some((line) => line.startsWith('- '))) return this.text;
+    return [heading, lines.join(', ').replaceAll(', - ', '; ').replace(/^- /, '')];
   }
 
   get header(): string {
