@@ -40,8 +40,8 @@ function readSettings(file) {
 const targets = {
   host: { sources: settingsFile ? [...host, settingsFile] : host, build: () => buildHost({ settings }) },
   'host-dev': { sources: host, build: () => buildHost({ development: true }) },
-  page: { sources: page, build: () => ng('pwk', '--configuration', 'production') },
-  'page-dev': { sources: page, build: () => ng('pwk', '--configuration', 'development') },
+  page: { sources: page, build: () => buildPage('production') },
+  'page-dev': { sources: page, build: () => buildPage('development') },
   preview: { sources: preview, build: () => ng('print-preview') },
   // The build of the preview empties its folder.
   'form pages': { sources: [officialFormsFolder, 'dist/stamps/preview'], build: copyOfficialForms },
@@ -72,6 +72,15 @@ function copyOfficialForms() {
   const pages = 'dist/app/print-preview/pages';
   rmSync(pages, { recursive: true, force: true });
   if (existsSync(officialFormsFolder)) cpSync(officialFormsFolder, pages, { recursive: true });
+}
+
+function buildPage(configuration) {
+  const definitions = {
+    PWK_DEVELOPMENT_BUILD: configuration === 'development',
+    PWK_MADE_ON: `'${new Date().toISOString().slice(0, 10)}'`,
+  };
+  const define = Object.entries(definitions).map(([name, value]) => `--define=${name}=${value}`);
+  return ng('pwk', '--configuration', configuration, ...define);
 }
 
 function ng(project, ...options) {

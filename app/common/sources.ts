@@ -1,4 +1,5 @@
 import { environment } from '../pwk/wizard/environment';
+import { pagesOf, type CitedPlace } from './cited-places';
 import { uscisPages } from './outside-pages';
 import { lawyerPage, officialForm, officialInstructions } from './outside-sites';
 
@@ -8,9 +9,10 @@ export function link(address: string, text: string): string {
   return `<a href="${address}" target="_blank">${text}</a>`;
 }
 
-/** Cites a form by its id, such as I-485; `place` is where to look, such as "Page 12". */
-export function uscisForm(id: string, place = ''): string {
-  return link(officialForm(id), `USCIS Form ${id} ${place}`.trim());
+/** Cites the pages of a form that ask these questions. */
+export function uscisForm(...questions: readonly [CitedPlace, ...CitedPlace[]]): string {
+  const [id = ''] = questions[0].split(' ');
+  return link(officialForm(id), `USCIS Form ${id} ${pagesOf(...questions)}`.trim());
 }
 
 export function uscisInstructions(id: string, place = ''): string {

@@ -2,6 +2,8 @@ import { ChangeDetectionStrategy, Component, computed, input } from '@angular/co
 import type { FormId } from '../common/form-registry';
 import { workingCopyNotice } from '../common/working-copy';
 
+const list = new Intl.ListFormat('en-GB');
+
 @Component({
   selector: 'form-banner',
   changeDetection: ChangeDetectionStrategy.OnPush,
@@ -17,6 +19,41 @@ export class FormBanner {}
   styleUrl: './banners.css',
 })
 export class CoverLetterBanner {}
+
+/** Tells what is left to the couple. */
+@Component({
+  selector: 'open-places-banner',
+  changeDetection: ChangeDetectionStrategy.OnPush,
+  template: `
+    @if (pages().length || hasSheetsBehind()) {
+      <aside class="banner">
+        <i class="icon pen"></i>
+        <div>
+          @if (pages().length) {
+            <p>
+              <b>Please fill in the yellow places on {{ pageNames() }}.</b> Type there, or write on the printed form.
+              The page "Sign, date, etc." tells what belongs there.
+            </p>
+          }
+          @if (hasSheetsBehind()) {
+            <p>
+              <b>Do not file the sheets behind the form.</b> They hold those of your answers that have no sure place on
+              this edition of the form.
+            </p>
+          }
+        </div>
+      </aside>
+    }
+  `,
+  styleUrl: './banners.css',
+})
+export class OpenPlacesBanner {
+  readonly pages = input.required<readonly number[]>();
+  readonly hasSheetsBehind = input.required<boolean>();
+  protected readonly pageNames = computed(
+    () => `${this.pages().length > 1 ? 'pages' : 'page'} ${list.format(this.pages().map(String))}`,
+  );
+}
 
 /** Stands above a form that is drawn by us, and tells what to file instead. */
 @Component({

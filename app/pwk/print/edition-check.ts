@@ -4,6 +4,7 @@ import { officialFormPage } from '../../common/outside-sites';
 import { ExpandItemComponent } from '../cards/kit/expand-item';
 import type { Filing } from '../cards/kit/guide-base';
 import { SourceNoteComponent } from '../cards/kit/source-note';
+import { titles } from '../store/form-lists';
 
 const withI485: Filing[] = ['citizenInUS', 'lprInUS 2'];
 
@@ -18,25 +19,25 @@ const formPages: { label: string; title: string; address: string; filings: Filin
   },
   {
     label: 'Form I-485',
-    title: 'Application to Register Permanent Residence or Adjust Status',
+    title: titles.i485,
     address: officialFormPage('I-485'),
     filings: withI485,
   },
   {
     label: 'Form I-864',
-    title: 'Affidavit of Support Under Section 213A of the INA',
+    title: titles.i864,
     address: officialFormPage('I-864'),
     filings: [...withI485, 'abroad 2'],
   },
   {
     label: 'Form I-765',
-    title: 'Application for Employment Authorization',
+    title: titles.i765,
     address: officialFormPage('I-765'),
     filings: withI485,
   },
   {
     label: 'Form I-131',
-    title: 'Application for Travel Document',
+    title: titles.i131,
     address: officialFormPage('I-131'),
     filings: withI485,
   },

@@ -1,6 +1,7 @@
-import { Component, ViewChild, type AfterViewInit, type TemplateRef } from '@angular/core';
+import { Component, signal, ViewChild, type AfterViewInit, type TemplateRef } from '@angular/core';
 import { ActivatedRoute, RouterLink } from '@angular/router';
 import { NgbModal } from '@ng-bootstrap/ng-bootstrap';
+import { partsOf } from '../../common/cited-places';
 import { FormRegistry } from '../../common/form-registry';
 import { letterTitles } from '../../common/letter-titles';
 import { statePages } from '../../common/outside-pages';
@@ -8,6 +9,7 @@ import { helpPage } from '../../common/outside-sites';
 import { ExpandItemComponent } from '../cards/kit/expand-item';
 import { GuideBase } from '../cards/kit/guide-base';
 import { NavigationButtonsComponent } from '../cards/kit/navigation-buttons';
+import type { OpenPlace } from '../forms/open-places/open-places';
 import { ApiService } from '../store/api-service';
 import type { FormListEntry } from '../store/form-lists';
 import { firstUnansweredQuestionList, hasYesInQuestionLists } from '../store/question-lists';
@@ -15,6 +17,7 @@ import { SessionService } from '../store/session-service';
 import { AnswersBeforePrintComponent } from './answers-before-print';
 import { formatErrorCode } from './error-code';
 import { checkFormExpiration, formExpirationDateDic } from './form-expiration';
+import { loadOpenPlaces, placesOn } from './open-places-on';
 import { PaperComponent } from './paper';
 import { PrintInstructionsComponent } from './print-instructions';
 import { loadFormFilling, Previews } from './previews';
@@ -53,6 +56,20 @@ export class PrintFormsComponent extends GuideBase implements AfterViewInit {
   readonly support = helpPage('/');
   readonly visaApplication = statePages.consularApplicationCenter;
   readonly letterTitles = letterTitles;
+  readonly partOf = {
+    eligibility: partsOf('I-485 General Eligibility'),
+    i864: partsOf("I-864 Sponsor's Household Size", "I-864 Sponsor's Employment and Income", 'I-864 Use of Assets'),
+    i131: partsOf(
+      'I-131 Biographic Information',
+      'I-131 Processing Information',
+      'I-131 Information About Your Proposed Travel',
+    ),
+    i130: partsOf('I-130 Information About You', 'I-130 Information About Beneficiary'),
+  };
+
+  /** They come a moment after the page. */
+  readonly openPlaces = signal<readonly OpenPlace[] | null>(null);
+  readonly placesOn = placesOn;
 
   /** The forms and letters whose previews are on their way. */
   readonly opening = new Set<string>();
@@ -83,7 +100,10 @@ export class PrintFormsComponent extends GuideBase implements AfterViewInit {
   }
 
   ngAfterViewInit(): void {
-    loadFormFilling().catch((error) => console.warn('the forms could not be prepared:', error));
+    loadFormFilling()
+      .then(() => loadOpenPlaces(this.ss))
+      .then((places) => this.openPlaces.set(places))
+      .catch((error) => console.warn('the forms could not be prepared:', error));
   }
 
   async download({ formNum }: FormListEntry): Promise<void> {

@@ -1,3 +1,4 @@
+import { pagesOf, partsOf, placesOf, type CitedPlace } from '../../common/cited-places';
 import { FormRegistry, type FormId, type FormKey } from '../../common/form-registry';
 import type { FilingFeeRecord } from '../../common/print-messages';
 import { FilingFees } from './filing-fees';
@@ -26,10 +27,10 @@ export interface FormExclusionCondition {
   exclusionValue: boolean;
 }
 
-const titles = {
+export const titles = {
   i130: 'Petition for Alien Relative',
   i130a: 'Supplemental Information for Spouse Beneficiary',
-  i131: 'Application for Travel Document',
+  i131: 'Application for Travel Documents, Parole Documents, and Arrival/Departure Records',
   i485: 'Application to Register Permanent Residence or Adjust Status',
   i765: 'Application for Employment Authorization',
   i864: 'Affidavit of Support Under Section 213A of the INA',
@@ -41,19 +42,43 @@ function entry(key: FormKey, title: string, signAndDateInstruction: string | nul
   return { formNum: id, formName: `${formNameShort} - ${title}`, formNameShort, signAndDateInstruction };
 }
 
-const form = (key: keyof typeof titles, places: string, note?: string) =>
-  entry(key, titles[key], note ? `${places}. <small>(${note})</small>` : places);
+type SignedForm = CitedPlace extends infer Place ? (Place extends `${infer Form} Signatures` ? Form : never) : never;
+type StatedForm = CitedPlace extends infer Place
+  ? Place extends `${infer Form} I read English`
+    ? Form
+    : never
+  : never;
 
-const i130 = () => form('i130', 'Parts 6-8 on pages 9-11', "Don't forget Part 6 Question 1");
-const i864 = () => form('i864', 'Parts 8-10 on pages 8-11', "Don't forget Part 8 Question 1");
-const i485 = () => form('i485', 'Parts 10-12 on pages 22-23', 'Do NOT complete Part 13');
-const i765 = () => form('i765', 'Parts 3-5 on pages 4-6', "Don't forget Part 3 Question 1");
-const i131 = () => form('i131', 'Parts 10-12 on pages 11-13');
-const i130a = (note: string) => form('i130a', 'Parts 4-6 on pages 3-5', note);
-const i130aWithI485 = () => i130a("Don't forget Part 4 Question 1");
+/** Where a form wants signatures. */
+function toSign(form: SignedForm): string {
+  const [first, last] = placesOf(`${form} Signatures`);
+  if (!first || !last) return 'All parts that ask for a signature';
+  return `Parts ${first.part}-${last.part} on pages ${first.page}-${last.page}`;
+}
+
+/** The statement to tick above the signature. */
+function toTick(form: StatedForm): string {
+  const [statement] = placesOf(`${form} I read English`);
+  return statement
+    ? `Don't forget Part ${statement.part} Question ${parseInt(statement.item)}`
+    : "Don't forget the statement about your English";
+}
+
+const form = (key: keyof typeof titles, note?: string) => {
+  const places = toSign(FormRegistry[key].pretty);
+  return entry(key, titles[key], note ? `${places}. <small>(${note})</small>` : places);
+};
+
+const i130 = () => form('i130', toTick('I-130'));
+const i864 = () => form('i864', toTick('I-864'));
+const i485 = () => form('i485', `Do NOT complete Part ${partsOf('I-485 Signature at Interview')}`);
+const i765 = () => form('i765', toTick('I-765'));
+const i131 = () => form('i131');
+const i130aWithI485 = () => form('i130a', toTick('I-130A'));
 const i130aFirst = () =>
-  i130a(
-    "Note 1: Don't forget Part 4 Question 1. Note 2: If the applicant resides overseas, the applicant still must complete Form I-130A, but the applicant does not need to sign the form. [Source: USCIS Form I-130A Page 1]",
+  form(
+    'i130a',
+    `Note 1: ${toTick('I-130A')}. Note 2: If the applicant resides overseas, the applicant still must complete Form I-130A, but the applicant does not need to sign the form. [Source: USCIS Form I-130A ${pagesOf('I-130A Information About You')}]`,
   );
 const g1145 = (key: FormKey, { firstName }: Person) =>
   entry(key, `${firstName}'s E-Notification of Application/Petition Acceptance`, null);

@@ -29,7 +29,7 @@ export class SingleQuestion {
   get question(): string | null {
     return fillQuestionTemplate(this.questionSpec.question, this.ss);
   }
-  get formItem(): string {
+  get formItem(): string | undefined {
     return this.questionSpec.formItem;
   }
   get largeNote(): boolean {

@@ -1,8 +1,10 @@
+import { placesOf } from '../../../common/cited-places';
+
 export interface QuestionSpec {
   /** Its place among all questions of the section, those in sets included. */
   readonly id: number;
-  /** Its number in Part 9 of Form I-485, where other questions stand between. */
-  readonly formItem: string;
+  /** Its number on Form I-485, where other questions stand between; none where the form asks it no more. */
+  readonly formItem?: string;
   readonly question: string;
   readonly note?: string;
   /** The note is shown as large as the question. */
@@ -25,16 +27,16 @@ export interface QuestionSectionSpec {
 
 type Question = string | Omit<QuestionSpec, 'id' | 'formItem'>;
 
+const onForm = placesOf('I-485 Question lists').values();
+
 function section(
   id: number,
   name: string,
-  formItems: string,
   entries: readonly (Question | { lead: string; subQuestions: readonly Question[] })[],
 ): QuestionSectionSpec {
   let count = 0;
-  const items = formItems.split(' ');
   const numbered = (entry: Question) => ({
-    formItem: items[count]!,
+    formItem: onForm.next().value?.item,
     id: ++count,
     ...(typeof entry === 'string' ? { question: entry } : entry),
   });
@@ -56,7 +58,7 @@ const ever = '<b>EVER</b>';
  */
 export const QuestionListTable: { readonly questionList: readonly QuestionSectionSpec[] } = {
   questionList: [
-    section(1, 'Immigration History', '10 11 12 13 14 15 16 17 18', [
+    section(1, 'Immigration History', [
       `Has ${name} ${ever} been refused admission to the United States, for example by an officer at an airport or at the border?`,
       `Has ${name} ${ever} applied for a U.S. visa and been refused?`,
       `Has ${name} ${ever} worked in the United States without the permission that U.S. immigration law requires for that work?`,
@@ -68,7 +70,7 @@ export const QuestionListTable: { readonly questionList: readonly QuestionSectio
       `Has ${name} ${ever} asked for any kind of relief or protection from being removed, deported or excluded from the United States? An application for asylum (Form I-589) counts, too.`,
     ]),
 
-    section(2, 'Criminal Acts and Violations', '22 23 24 25 26 27 28 30 31 32 33 34 35.a 36 37 38 39 41', [
+    section(2, 'Criminal Acts and Violations', [
       `Has ${name} ${ever} been arrested, cited (ordered to appear in court or to pay a fine), charged or detained (held) for any reason by any law enforcement official in any country, or been allowed to take part in a diversion program? Law enforcement officials include U.S. immigration officials, officials of the U.S. armed forces and the U.S. Coast Guard, and similar officials of other countries. Diversion programs include pre-trial diversion, deferred prosecution, deferred adjudication and any withheld adjudication.`,
       `Has ${name} ${ever} committed a crime of any kind, even one for which ${name} was never arrested, cited, charged, tried or convicted?`,
       {
@@ -95,58 +97,53 @@ export const QuestionListTable: { readonly questionList: readonly QuestionSectio
       `Has ${name} ${ever} engaged in money laundering (hiding that money comes from a crime), or ${ever} knowingly helped or encouraged others, or planned or worked with them, in money laundering? Or does ${name} want to enter the United States to do any of this?`,
     ]),
 
-    section(
-      3,
-      'Security and Related',
-      '42.a 42.b 42.c 42.d 43.a 43.b 43.c 43.d 43.e 43.f 43.g 43.h 43.i 44 45 46 47 48 49 50 51 52 53.a 53.b 53.c 53.d 54 55',
-      [
-        {
-          lead: `Does ${name} intend to:`,
-          subQuestions: [
-            'Do anything that breaks or gets around a law on espionage (spying included) or sabotage in the United States?',
-            'Do anything in the United States that breaks or gets around a law against exporting goods, technology or sensitive information from the United States?',
-            'While in the United States, do anything that is partly or wholly meant to oppose, control or overthrow the U.S. government by force, violence or other unlawful means?',
-            'Do anything else that is against the law?',
-          ],
-        },
-        {
-          lead: `Has ${name} ${ever}:`,
-          subQuestions: [
-            'Been trained in the use of weapons, or had paramilitary or any other training of a military kind?',
-            'Kidnapped or assassinated anyone, or hijacked or sabotaged an aircraft, ship, vehicle, train or other means of transport?',
-            'Used a weapon, an explosive or any dangerous device with the aim of endangering one or more other people or damaging property?',
-            'Threatened, tried, prepared or planned, alone or with others, to do anything described in Item Numbers 33.b. - 33.c.?',
-            'Incited (urged) others to do anything described in Item Numbers 33.b. - 33.c., in a situation that showed an intention to kill someone or to cause serious bodily harm or injury?',
-            'Been a member of, or taken part in, a group or organization that did anything described in Item Numbers 33.b. - 33.e.?',
-            'Recruited members, or asked for money or other things of value, for a group or organization that did anything described in Item Numbers 33.b. - 33.e.?',
-            'Given money or another thing of value, services, work, or any other help or support for anything described in Item Numbers 33.b. - 33.e.?',
-            'Given money or another thing of value, services, work, or any other help or support to a person, group or organization that did anything described in Item Numbers 33.b. - 33.e.?',
-          ],
-        },
-        `Does ${name} intend to do anything described in any part of Item Numbers 33.b. - 33.e.?`,
-        `Does ${name} intend to do anything that could put the welfare, safety or security of the United States in danger?`,
-        `Is ${name} the spouse or child of a person who has ${ever} done anything described in Item Numbers 33.b. - 33.i.?`,
-        `Has ${name} ${ever} sold, provided or transported weapons, or helped anyone else to do so, while knowing or believing that they would be used against another person?`,
-        `Has ${name} ${ever} worked, volunteered or served in any other way in a prison, jail, prison camp, detention facility, labor camp or any other place where people were detained (held), or ${ever} led or taken part in any other activity in which people were detained?`,
-        `Has ${name} ${ever} belonged to, helped or taken part in any kind of group, unit or organization in which ${name} or others used a weapon of any type against a person, or threatened to do so?`,
-        `Has ${name} ${ever} belonged to, served in, helped or taken part in any military or police unit?`,
-        `Has ${name} ${ever} belonged to, served in, helped or taken part in any armed group (a group that carries weapons)? Examples are a paramilitary unit (organized like soldiers, but outside the official military), a self-defense unit, a vigilante unit, a rebel group and a guerrilla group.`,
-        `Has ${name} ${ever} been a member of the Communist Party or of any totalitarian party, in the United States or in any other country, or been connected with such a party in any way?`,
-        {
-          lead: `Has ${name} ${ever} ordered, incited (urged), called for, committed, helped with or in any other way taken part in any of the following:`,
-          subQuestions: [
-            'Torture?',
-            'Genocide (acts meant to destroy a national, ethnic, racial or religious group, or a part of it)?',
-            'Killing a person, or trying to?',
-            'Severely injuring a person on purpose, or trying to?',
-          ],
-        },
-        `Has ${name} ${ever} recruited, enlisted, conscripted (drafted) or used anyone under 15 years of age to take part in hostilities (fighting) or to serve in or help an armed force or group? Trying to do so, or working with others to do so, counts, too.`,
-        `Has ${name} ${ever} used anyone under 15 years of age to take part in hostilities (fighting)? Examples are taking part in combat, services related to combat (such as sabotage or carrying messages) and support services (such as transporting supplies). Trying to do so, or working with others to do so, counts, too.`,
-      ],
-    ),
+    section(3, 'Security and Related', [
+      {
+        lead: `Does ${name} intend to:`,
+        subQuestions: [
+          'Do anything that breaks or gets around a law on espionage (spying included) or sabotage in the United States?',
+          'Do anything in the United States that breaks or gets around a law against exporting goods, technology or sensitive information from the United States?',
+          'While in the United States, do anything that is partly or wholly meant to oppose, control or overthrow the U.S. government by force, violence or other unlawful means?',
+          'Do anything else that is against the law?',
+        ],
+      },
+      {
+        lead: `Has ${name} ${ever}:`,
+        subQuestions: [
+          'Been trained in the use of weapons, or had paramilitary or any other training of a military kind?',
+          'Kidnapped or assassinated anyone, or hijacked or sabotaged an aircraft, ship, vehicle, train or other means of transport?',
+          'Used a weapon, an explosive or any dangerous device with the aim of endangering one or more other people or damaging property?',
+          'Threatened, tried, prepared or planned, alone or with others, to do anything described in Item Numbers 33.b. - 33.c.?',
+          'Incited (urged) others to do anything described in Item Numbers 33.b. - 33.c., in a situation that showed an intention to kill someone or to cause serious bodily harm or injury?',
+          'Been a member of, or taken part in, a group or organization that did anything described in Item Numbers 33.b. - 33.e.?',
+          'Recruited members, or asked for money or other things of value, for a group or organization that did anything described in Item Numbers 33.b. - 33.e.?',
+          'Given money or another thing of value, services, work, or any other help or support for anything described in Item Numbers 33.b. - 33.e.?',
+          'Given money or another thing of value, services, work, or any other help or support to a person, group or organization that did anything described in Item Numbers 33.b. - 33.e.?',
+        ],
+      },
+      `Does ${name} intend to do anything described in any part of Item Numbers 33.b. - 33.e.?`,
+      `Does ${name} intend to do anything that could put the welfare, safety or security of the United States in danger?`,
+      `Is ${name} the spouse or child of a person who has ${ever} done anything described in Item Numbers 33.b. - 33.i.?`,
+      `Has ${name} ${ever} sold, provided or transported weapons, or helped anyone else to do so, while knowing or believing that they would be used against another person?`,
+      `Has ${name} ${ever} worked, volunteered or served in any other way in a prison, jail, prison camp, detention facility, labor camp or any other place where people were detained (held), or ${ever} led or taken part in any other activity in which people were detained?`,
+      `Has ${name} ${ever} belonged to, helped or taken part in any kind of group, unit or organization in which ${name} or others used a weapon of any type against a person, or threatened to do so?`,
+      `Has ${name} ${ever} belonged to, served in, helped or taken part in any military or police unit?`,
+      `Has ${name} ${ever} belonged to, served in, helped or taken part in any armed group (a group that carries weapons)? Examples are a paramilitary unit (organized like soldiers, but outside the official military), a self-defense unit, a vigilante unit, a rebel group and a guerrilla group.`,
+      `Has ${name} ${ever} been a member of the Communist Party or of any totalitarian party, in the United States or in any other country, or been connected with such a party in any way?`,
+      {
+        lead: `Has ${name} ${ever} ordered, incited (urged), called for, committed, helped with or in any other way taken part in any of the following:`,
+        subQuestions: [
+          'Torture?',
+          'Genocide (acts meant to destroy a national, ethnic, racial or religious group, or a part of it)?',
+          'Killing a person, or trying to?',
+          'Severely injuring a person on purpose, or trying to?',
+        ],
+      },
+      `Has ${name} ${ever} recruited, enlisted, conscripted (drafted) or used anyone under 15 years of age to take part in hostilities (fighting) or to serve in or help an armed force or group? Trying to do so, or working with others to do so, counts, too.`,
+      `Has ${name} ${ever} used anyone under 15 years of age to take part in hostilities (fighting)? Examples are taking part in combat, services related to combat (such as sabotage or carrying messages) and support services (such as transporting supplies). Trying to do so, or working with others to do so, counts, too.`,
+    ]),
 
-    section(4, 'Illegal Entries and Other Immigration Violations', '65 66 67 68 69 70 71', [
+    section(4, 'Illegal Entries and Other Immigration Violations', [
       `Has ${name} ${ever} failed or refused to come to a removal proceeding (an official case to send ${name} out of the United States) that was filed on or after April 1, 1997, or to stay there until its end?`,
       `Has ${name} ${ever} given a U.S. government official altered, fraudulent (false) or counterfeit (fake) documents to get, or try to get, any immigration benefit, such as a visa or entry into the United States?`,
       `Has ${name} ${ever} lied about, hidden or misrepresented (presented falsely) any information on an application or petition for a visa, for another document needed to enter the United States, for admission to the United States, or for any other immigration benefit?`,
@@ -156,25 +153,20 @@ export const QuestionListTable: { readonly questionList: readonly QuestionSectio
       `Is ${name} under a final order to pay a civil penalty (a fine) for using fraudulent documents, in violation of section 274C of the Immigration and Nationality Act (INA)?`,
     ]),
 
-    section(
-      5,
-      'Removal, Unlawful Presence, or Illegal Reentry After Previous Immigration Violations',
-      '72 73 74 76.a 76.b',
-      [
-        `Has ${name} ${ever} been removed, deported or excluded from the United States, or left the country on ${name}'s own after an order of removal, deportation or exclusion?`,
-        `Has ${name} ${ever} entered the United States without being inspected by an immigration officer and then admitted or paroled (allowed in)?`,
-        `Has ${name} been unlawfully present in the United States at any time since April 1, 1997? This means that ${name} was there after the end of the period of stay authorized by the Secretary of Homeland Security, or without having been admitted or paroled.`,
-        {
-          lead: `Since April 1, 1997, has ${name} ${ever} come back to the United States, or tried to, without being inspected and then admitted or paroled, after:`,
-          subQuestions: [
-            `More than one year in total of being unlawfully present in the United States, counted from April 1, 1997? For the total, add up the days of all stays on which ${name} was there after the end of the period of stay authorized by the Secretary of Homeland Security, or without having been admitted or paroled.`,
-            'An earlier removal, deportation or exclusion from the United States?',
-          ],
-        },
-      ],
-    ),
+    section(5, 'Removal, Unlawful Presence, or Illegal Reentry After Previous Immigration Violations', [
+      `Has ${name} ${ever} been removed, deported or excluded from the United States, or left the country on ${name}'s own after an order of removal, deportation or exclusion?`,
+      `Has ${name} ${ever} entered the United States without being inspected by an immigration officer and then admitted or paroled (allowed in)?`,
+      `Has ${name} been unlawfully present in the United States at any time since April 1, 1997? This means that ${name} was there after the end of the period of stay authorized by the Secretary of Homeland Security, or without having been admitted or paroled.`,
+      {
+        lead: `Since April 1, 1997, has ${name} ${ever} come back to the United States, or tried to, without being inspected and then admitted or paroled, after:`,
+        subQuestions: [
+          `More than one year in total of being unlawfully present in the United States, counted from April 1, 1997? For the total, add up the days of all stays on which ${name} was there after the end of the period of stay authorized by the Secretary of Homeland Security, or without having been admitted or paroled.`,
+          'An earlier removal, deportation or exclusion from the United States?',
+        ],
+      },
+    ]),
 
-    section(6, 'Miscellaneous Conduct', '77 78 79 80 81 82.a 82.b 82.c 83', [
+    section(6, 'Miscellaneous Conduct', [
       `Does ${name} plan to practice polygamy (to have more than one husband or wife at the same time) in the United States?`,
       `Is ${name} accompanying a person who is inadmissible (may not enter the United States) and who needs ${name}'s protection or guardianship? This is only about a person who is not a U.S. citizen or national and whom a medical officer has certified as helpless from sickness, a mental or physical disability, or infancy (very young age), as described in INA section 232(c).`,
       `Has ${name} ${ever} taken part in keeping a U.S. citizen child outside the United States, away from a person who has been granted custody of the child? This includes detaining the child and withholding custody.`,

@@ -1,4 +1,5 @@
 import { Component } from '@angular/core';
+import { pagesOf, partsOf } from '../../../common/cited-places';
 import { uscisPages } from '../../../common/outside-pages';
 import { officialForm, officialFormPage, officialInstructions } from '../../../common/outside-sites';
 import { InfoCardBase } from '../kit/card-base';
@@ -33,6 +34,9 @@ export class SponsorPart6IntroComponent extends InfoCardBase {
   readonly form = officialForm('I-864');
   readonly instructions = officialInstructions('I-864');
   readonly guidelines = officialFormPage('I-864P');
+  readonly contract = partsOf("I-864 Sponsor's Contract");
+  readonly contractPages = pagesOf("I-864 Sponsor's Contract", 'I-864 I read English');
+  readonly signaturePage = pagesOf("I-864 Sponsor's Signature");
   readonly uscisPages = uscisPages;
 }
 

@@ -27,7 +27,7 @@ import {
   violations,
 } from '../../facts/question-lists';
 import { answersTo, said, type Said } from '../../facts/said';
-import { inDoubt, type OpenPlaceRow } from './row';
+import { inAdditionalInformation, inDoubt, type OpenPlaceRow } from './row';
 import {
   brokenTerms,
   noEndOfStatus,
@@ -110,7 +110,7 @@ const travelIsPast = said('TravelAuth', 'Date of departure: past', ({ departureD
 /** A card asks once for a whole list of questions: a Yes does not say which of them it answers. */
 const eachOf = (list: Said, ...places: PlaceName[]): OpenPlaceRow => ({
   places,
-  belongsThere: 'an answer to each question. Explain each Yes in Part 14',
+  belongsThere: `an answer to each question. Explain each Yes ${inAdditionalInformation}`,
   when: [list],
 });
 
@@ -141,8 +141,7 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
   },
   {
     places: ['I-485 p5 2.1'],
-    belongsThere:
-      'Yes only if an immigration court has the case now, and gets this form. Explain the proceedings in Part 14',
+    belongsThere: `Yes only if an immigration court has the case now, and gets this form. Explain the proceedings ${inAdditionalInformation}`,
     when: wasInProceedings,
   },
   {
@@ -176,7 +175,7 @@ export const immigrationRows: readonly OpenPlaceRow[] = [
 
   {
     places: ['I-485 p14 9.12-13'],
-    belongsThere: 'whether there was work without permission. Explain a Yes in Part 14',
+    belongsThere: `whether there was work without permission. Explain a Yes ${inAdditionalInformation}`,
     ...inDoubt(workWithoutPermission),
   },
   {

@@ -3,7 +3,7 @@ import type { Atom } from '../../model/values/atom';
 import { valueOf } from '../../facts/cards';
 import { noCrimes, noSecurity } from '../../facts/question-lists';
 import { said } from '../../facts/said';
-import { type OpenPlaceRow } from './row';
+import { inAdditionalInformation, type OpenPlaceRow } from './row';
 
 const speaksOf = (pattern: RegExp, ...answers: Leaf<Atom>[]): boolean =>
   answers.some((answer) => pattern.test(valueOf(answer) ?? ''));
@@ -34,21 +34,19 @@ export const workRows: readonly OpenPlaceRow[] = [
   },
   {
     places: ['I-485 p16 9.43.a', 'I-485 p17 9.50'],
-    belongsThere:
-      'whether there was training with weapons, or work for the military or the police. Explain a Yes in Part 14',
+    belongsThere: `whether there was training with weapons, or work for the military or the police. Explain a Yes ${inAdditionalInformation}`,
     when: [...workedWith('the military or the police', armed), memberOf('the military or the police', armed)],
     yet: [noSecurity],
   },
   {
     places: ['I-485 p17 9.48'],
-    belongsThere: 'whether there was work in a place where people are detained. Explain a Yes in Part 14',
+    belongsThere: `whether there was work in a place where people are detained. Explain a Yes ${inAdditionalInformation}`,
     when: workedWith('a prison', /\b(prison|jail|detention|correctional)\b/i),
     yet: [noSecurity],
   },
   {
     places: ['I-485 p17 9.52'],
-    belongsThere:
-      'whether the applicant was ever in a Communist or totalitarian party, or linked to one. Explain a Yes in Part 14',
+    belongsThere: `whether the applicant was ever in a Communist or totalitarian party, or linked to one. Explain a Yes ${inAdditionalInformation}`,
     when: [memberOf('a Communist group', /communis|komsomol|young pioneers/i)],
     yet: [noSecurity],
   },

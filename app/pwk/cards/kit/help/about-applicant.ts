@@ -10,7 +10,7 @@ export const aboutApplicant = {
     body: `
       <p>List every other date of birth the applicant has ever used. An example is a wrong date on an old passport,
         school record or visa application.</p>
-      ${source(uscisForm('I-485', 'Page 1'))}`,
+      ${source(uscisForm('I-485 alien_has_used_other_date_of_birth'))}`,
   },
 
   countryOfBirth: {
@@ -29,7 +29,7 @@ export const aboutApplicant = {
         applicant has given up or lost.</p>
       <p>Is the applicant stateless, that is, a citizen of no country? Then enter the country of which the applicant was
         last a citizen or national.</p>
-      ${source(uscisForm('I-765', 'Page 2'), uscisInstructions('I-765'))}`,
+      ${source(uscisForm('I-765 alien_country_of_citizenship_1'), uscisInstructions('I-765'))}`,
   },
 
   alienSsn: {
@@ -41,7 +41,7 @@ export const aboutApplicant = {
         life. You may also find it on a pay statement, a Form W-2 or a tax return.</p>
       <p>A taxpayer number (ITIN) looks similar and begins with 9. It is not a Social Security number, so don’t enter it
         here.</p>
-      ${source(uscisForm('I-485', 'Page 4'), socialSecurityAdministration)}`,
+      ${source(uscisForm('I-485 alien_socsec_number'), socialSecurityAdministration)}`,
   },
 
   newSsnCard: {
@@ -56,7 +56,7 @@ export const aboutApplicant = {
       </ul>
       <p>If you answer “Yes”, also answer “Yes” to the consent question that follows. The SSA can’t issue the card without
         it.</p>
-      ${source(uscisForm('I-485', 'Page 4'), socialSecurityAdministration)}`,
+      ${source(uscisForm('I-485 alien_need_socsec_card'), socialSecurityAdministration)}`,
   },
 
   consentForDisclosure: {
@@ -65,7 +65,7 @@ export const aboutApplicant = {
       <p>To issue a card, the Social Security Administration (SSA) needs the applicant’s name, date of birth and a few
         other details from Form I-485. By consenting, the applicant lets USCIS pass them on for this purpose.</p>
       <p>Consent is only needed if the applicant wants a card.</p>
-      ${source(uscisForm('I-485', 'Page 4'))}`,
+      ${source(uscisForm('I-485 alien_authorize_socsec_card'))}`,
   },
 
   hispanicDefinition: {

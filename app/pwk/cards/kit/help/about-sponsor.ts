@@ -12,7 +12,7 @@ export const aboutSponsor = {
         Security card, and often on a Form W-2 or a tax return.</p>
       <p>A sponsor without a number must get one before sending the forms. The
         ${link(otherPages.socialSecurityCard, 'Social Security Administration')} explains how.</p>
-      ${source(uscisForm('I-864', 'Page 2'))}`,
+      ${source(uscisForm('I-864 sponsor_socsec_number'))}`,
   },
 
   militaryService: {
@@ -58,7 +58,7 @@ export const aboutSponsor = {
         <li><strong>Parents:</strong> the sponsor was born abroad to a U.S. citizen, or became a citizen as a child when a
           parent was one or became one.</li>
       </ul>
-      ${source(link(uscisPages.citizenship, 'USCIS, Citizenship'), uscisForm('I-130', 'Page 3'))}`,
+      ${source(link(uscisPages.citizenship, 'USCIS, Citizenship'), uscisForm('I-130 sponsor_citizenship_type'))}`,
   },
 
   naturalizationCert: {
@@ -73,7 +73,7 @@ export const aboutSponsor = {
       </ul>
       <p>A U.S. passport, a birth certificate and a Consular Report of Birth Abroad are neither of them.</p>
       <p>The certificate number is printed in red at the top right. It is not the A-number.</p>
-      ${source(uscisInstructions('N-600'), uscisForm('I-130', 'Page 3'))}`,
+      ${source(uscisInstructions('N-600'), uscisForm('I-130 sponsor_has_natcert'))}`,
   },
 
   sponsorANum: {
@@ -95,7 +95,7 @@ export const aboutSponsor = {
     body: `
       <p>This is the code for how the sponsor became a permanent resident (Green Card holder), such as IR1, F24 or DV1.
         It is on the front of the Green Card under “Category”.</p>
-      ${source(uscisForm('I-130', 'Page 4'), ownSuggestion)}`,
+      ${source(uscisForm('I-130 sponsor_class_of_admission'), ownSuggestion)}`,
   },
 
   lprDateOfAdmission: {
@@ -104,7 +104,7 @@ export const aboutSponsor = {
       <p>This is the day the sponsor became a permanent resident (Green Card holder). It is on the front of the Green
         Card after “Resident Since”.</p>
       <p>Don’t enter the day of the last trip home, or the date on which the card expires.</p>
-      ${source(uscisForm('I-130', 'Page 4'), ownSuggestion)}`,
+      ${source(uscisForm('I-130 sponsor_date_of_admission'), ownSuggestion)}`,
   },
 
   lprPlaceOfAdmission: {
@@ -114,6 +114,6 @@ export const aboutSponsor = {
         day.</p>
       <p>If the sponsor got the Green Card while in the United States, we suggest the city and state of the USCIS office that
         approved it.</p>
-      ${source(uscisForm('I-130', 'Page 4'), ownSuggestion)}`,
+      ${source(uscisForm('I-130 sponsor_city_of_admission'), ownSuggestion)}`,
   },
 } satisfies Record<string, HelpEntry>;

@@ -9,7 +9,7 @@ export const familyAndHomes = {
       <p>List every marriage that has ended, whether it was in the United States or in another country. Annulled marriages
         count too.</p>
       <p>If someone married the same person more than once, list each of these marriages.</p>
-      ${source(uscisForm('I-485', 'Pages 10 & 11 (Questions 3 and 11)'))}`,
+      ${source(uscisForm('I-485 alien_marriage_count', 'I-485 alien_prev_spouse_1_name'))}`,
   },
 
   applicantChildren: {
@@ -24,7 +24,7 @@ export const familyAndHomes = {
         <li>current stepchildren, such as the sponsor’s children from an earlier relationship,</li>
         <li>children who are missing.</li>
       </ul>
-      ${source(uscisForm('I-485', 'Page 12'))}`,
+      ${source(uscisForm('I-485 alien_num_children'))}`,
   },
 
   mailingAddress: {
@@ -79,6 +79,6 @@ export const familyAndHomes = {
       <p>A visit to another country changes neither of them.</p>
       <p>They differ for someone who lives in two places. The place of residence is the main home, where the sponsor
         really lives most of the time.</p>
-      ${source(uscisForm('I-864', 'Page 2'), ownSuggestion)}`,
+      ${source(uscisForm('I-864 sponsor_physical_address_1'), ownSuggestion)}`,
   },
 } satisfies Record<string, HelpEntry>;

@@ -11,7 +11,7 @@ export const filing = {
         applicant lives. If you ask for it, the interview can be in the country of the applicant’s nationality instead. Not
         every consulate handles immigrant visas, so look at its website first.</p>
       <p>The State Department has ${link(statePages.embassies, 'a directory of all embassies and consulates')}.</p>
-      ${source(uscisForm('I-130', 'Page 8'))}`,
+      ${source(uscisForm('I-130 alien_embassy'))}`,
   },
 
   uscisOffice: {

@@ -14,7 +14,7 @@ export const financialSupport = {
         sponsor’s tax return.</p>
       <p>You may leave out a child who is an adult by the law of the place where they live, if the sponsor doesn’t list that
         child as a dependent on the tax return.</p>
-      ${source(uscisForm('I-864', 'Page 5'), uscisInstructions('I-864'))}`,
+      ${source(uscisForm('I-864 sponsor_num_children'), uscisInstructions('I-864'))}`,
   },
 
   sponsorDependent: {
@@ -23,7 +23,7 @@ export const financialSupport = {
       <p>Look at the list of dependents on the first page of the sponsor’s last federal tax return. Count everyone there
         whom you haven’t counted yet, such as a parent or an adult child.</p>
       <p>Count them even if they aren’t related to the sponsor or live somewhere else.</p>
-      ${source(uscisForm('I-864', 'Page 5'), uscisInstructions('I-864'))}`,
+      ${source(uscisForm('I-864 sponsor_num_dependents'), uscisInstructions('I-864'))}`,
   },
 
   supportingImmigrant: {
@@ -40,7 +40,7 @@ export const financialSupport = {
         <li>dies.</li>
       </ul>
       <p>It also ends when the sponsor dies. A divorce doesn’t end it.</p>
-      ${source(uscisInstructions('I-864'), uscisForm('I-864', 'Page 5'))}`,
+      ${source(uscisInstructions('I-864'), uscisForm('I-864 sponsor_num_other_immigrants_supported'))}`,
   },
 
   mostRecentTaxYear: {
@@ -63,7 +63,7 @@ export const financialSupport = {
       <p>Look for the words “total income” on the first page of Form 1040. For tax years from 2020 on, that is line 9.</p>
       <p>On an IRS tax return transcript, look for “Total income” as well.</p>
       <p>Enter exactly the amount that you find there. On a joint return it covers both spouses; that is fine.</p>
-      ${source(uscisForm('I-864', 'Page 7'), form1040)}`,
+      ${source(uscisForm('I-864 sponsor_tax_year_1_income'), form1040)}`,
   },
 
   totalIncomeFromTaxReturn: {
@@ -107,6 +107,6 @@ export const financialSupport = {
     body: `
       <p>This is what the sponsor expects to earn in the current year, before taxes. Count wages, business income, pensions,
         interest and other income that will be on the tax return. Leave out what other people in the household earn.</p>
-      ${source(incomeRules, uscisForm('I-864', 'Page 5'))}`,
+      ${source(incomeRules, uscisForm('I-864 sponsor_household_income'))}`,
   },
 } satisfies Record<string, HelpEntry>;

@@ -32,7 +32,7 @@ export const immigrationHistory = {
     title: null,
     body: `
       <p>List every other A-number the applicant has ever used or been given. Form I-485 asks for all of them.</p>
-      ${source(uscisForm('I-485', 'Page 2'))}`,
+      ${source(uscisForm('I-485 alien_has_other_alien_number'))}`,
   },
 
   uscisOnlineAccNum: {
@@ -42,7 +42,7 @@ export const immigrationHistory = {
         people who filed on paper, and tells them in a letter.</p>
       <p>Look for it in that letter (“USCIS Account Access Notice”) or in the profile of the online account.</p>
       <p>It is not an A-number, and it is not the receipt number of a case. No online account? Leave this field empty.</p>
-      ${source(uscisForm('I-485', 'Page 2'), uscisInstructions('I-765'))}`,
+      ${source(uscisForm('I-485 alien_uscis_number'), uscisInstructions('I-765'))}`,
   },
 
   sevisNum: {
@@ -52,7 +52,7 @@ export const immigrationHistory = {
       <p>The number is the letter N and ten digits. It is printed near the top of Form I-20 (students) or Form DS-2019
         (exchange visitors). Enter the digits only.</p>
       <p>If the applicant never had one of these forms, leave this field empty.</p>
-      ${source(uscisForm('I-765', 'Page 3'), link(otherPages.exchangeVisitorHelp, 'U.S. Immigration and Customs Enforcement'))}`,
+      ${source(uscisForm('I-765 alien_sevis_number'), link(otherPages.exchangeVisitorHelp, 'U.S. Immigration and Customs Enforcement'))}`,
   },
 
   petitionDefinition: {
@@ -68,9 +68,9 @@ export const immigrationHistory = {
         <li>Form I-526 or I-526E, for an investor.</li>
       </ul>
       <p>The Form I-130 you’re preparing now doesn’t count.</p>
-      <p>Form I-130 asks on page 5 whether anyone else has filed a petition for the applicant, and on page 8 whether the
-        sponsor has filed one before, for the applicant or for anyone else.</p>
-      ${source(uscisForm('I-130', 'Pages 5 & 8'), ownSuggestion)}`,
+      <p>Form I-130 asks whether anyone else has filed a petition for the applicant, and whether the sponsor has filed
+        one before, for the applicant or for anyone else.</p>
+      ${source(uscisForm('I-130 alien_has_been_petitioned', 'I-130 sponsor_has_prev_petition'), ownSuggestion)}`,
   },
 
   jVisa: {

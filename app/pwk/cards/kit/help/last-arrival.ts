@@ -13,7 +13,7 @@ export const lastArrival = {
     body: `
       <p>Give the passport or travel document that the applicant showed on the last arrival, even if it has expired since
         or been replaced.</p>
-      ${source(uscisForm('I-485', 'Page 2'))}`,
+      ${source(uscisForm('I-485 alien_passport_expiration_date'))}`,
   },
 
   passportCountryOfIssuance: {
@@ -21,7 +21,7 @@ export const lastArrival = {
     body: `
       <p>Enter the country whose government issued the passport. A passport renewed at a consulate abroad still comes from
         the applicant’s own country.</p>
-      ${source(uscisForm('I-485', 'Page 2'))}`,
+      ${source(uscisForm('I-485 alien_passport_country'))}`,
   },
 
   visaNum: {
@@ -44,7 +44,7 @@ export const lastArrival = {
       <p>Did U.S. officers check the passport before the flight, as in Toronto or Dublin? Then enter the U.S. city where
         the plane landed.</p>
       <p>See the ${link(otherPages.portsOfEntry, 'list of ports of entry')} if you’re not sure of the name.</p>
-      ${source(uscisForm('I-485', 'Page 2'), ownSuggestion)}`,
+      ${source(uscisForm('I-485 alien_last_arrival_city'), ownSuggestion)}`,
   },
 
   findI94: {

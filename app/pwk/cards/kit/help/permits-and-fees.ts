@@ -43,7 +43,7 @@ export const permitsAndFees = {
       <p>And like this in earlier years:</p>
       ${picture('original-immigration-docs/EAD_previous_Front.jpg', 'A sample of an earlier work permit card, front side.')}
       <p>Keep the old cards at hand. The “Collect Documents” pages will ask for copies.</p>
-      ${source(uscisForm('I-765', 'Page 2'), ownSuggestion)}`,
+      ${source(uscisForm('I-765 alien_previously_filed_i765'), ownSuggestion)}`,
   },
 
   prevAdvanceParoleDisposition: {
@@ -51,7 +51,7 @@ export const permitsAndFees = {
     body: `
       <p>“Disposition” means what became of the last document. The form’s examples are those above. If it has only expired,
         we suggest “expired, still in my possession”.</p>
-      ${source(uscisForm('I-131', 'Page 7'), ownSuggestion)}`,
+      ${source(uscisForm('I-131 alien_previous_advance_parole_disposition'), ownSuggestion)}`,
   },
 
   whetherMoreThanOneTrip: {

@@ -1,0 +1,34 @@
+import ours from './forms/cited-places.json';
+import { placeOnPaper, type OfficialForms, type PrintedPlace } from './official-forms';
+
+/**
+ * What texts cite: a form, and an answer of its, the first words of a caption, or those of a Part's title. The file says
+ * where our pages have it; `npx vitest run app/common -u` writes that, also for a new name.
+ */
+export type CitedPlace = keyof typeof ours;
+
+/** A page has one set of official forms for its life. A test has none. */
+const { desktopBridge } = globalThis as { desktopBridge?: { officialForms?: OfficialForms } };
+
+/** Where the paper in hand has it; null for what it asks no more. */
+export function placesOf(name: CitedPlace, official = desktopBridge?.officialForms): (PrintedPlace | null)[] {
+  const [form = ''] = name.split(' ');
+  return ours[name].split(', ').map((place) => {
+    const [, page, part = '', item = ''] = /^(\d+) (\d+)\.(.*)$/.exec(place)!;
+    return placeOnPaper(official, form, { page: Number(page), part, item });
+  });
+}
+
+const firstOf = (names: readonly CitedPlace[]) => names.flatMap((name) => placesOf(name)[0] ?? []);
+const list = new Intl.ListFormat('en-GB');
+
+/** "Page 4" or "Pages 10 & 11". */
+export function pagesOf(...names: readonly CitedPlace[]): string {
+  const pages = [...new Set(firstOf(names).map(({ page }) => page))];
+  return pages.length ? `Page${pages.length > 1 ? 's' : ''} ${pages.join(' & ')}` : '';
+}
+
+/** "14" or "3, 4 and 7". */
+export const partsOf = (...names: readonly CitedPlace[]) => list.format(firstOf(names).map(({ part }) => part));
+/** "11", also of the items 11.a to 11.h. */
+export const itemOf = (name: CitedPlace) => /^\d+/.exec(firstOf([name])[0]?.item ?? '')?.[0] ?? '';
