@@ -29,6 +29,8 @@ it('saves a form as it stands, corrections included', async () => {
     overflowAdditionalInfos: [overflow, { ...overflow, formName: 'i-485-2026-b' }],
   };
   const preview = await showForm(formName, mapping);
+  const firstPage = () => preview.locator('.page').first().screenshot();
+  const before = await firstPage();
   const name = preview.getByRole('textbox', { name: 'Other Names Used' }).first();
   const [male, female] = [/Sex.*\bMale/, /Sex.*\bFemale/].map((label) =>
     preview.getByRole('checkbox', { name: label }).first(),
@@ -55,6 +57,7 @@ it('saves a form as it stands, corrections included', async () => {
     false,
     true,
   ]);
+  expect(before.equals(await firstPage()), 'saving leaves the first page as it is').toBe(true);
   const { sheets, text } = readPrintedPdf(path);
   expect(sheets).toEqual(Array(13).fill('612 792'));
   expect(text).toContain('Smythe-Corrected');

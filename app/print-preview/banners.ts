@@ -31,7 +31,7 @@ export class CoverLetterBanner {}
         <div>
           @if (pages().length) {
             <p>
-              <b>Please fill in the yellow places on {{ pageNames() }}.</b> Type there, or write on the printed form.
+              <b>The yellow places on {{ pageNames() }} are left to you.</b> Type there, or write on the printed form.
               The page "Sign, date, etc." tells what belongs there.
             </p>
           }

@@ -54,13 +54,15 @@ export function openPlaces(bundle: FormBundle): OpenPlace[] {
 /** What the official forms ask and we do not know, or not for sure. */
 function questionsForThePen(officialForms: OfficialForms = {}): OpenPlace[] {
   return Object.entries(officialForms).flatMap(([form, { edition, forThePen }]) =>
-    [true, false].flatMap((isNew) => {
+    [false, true].flatMap((isNew) => {
       const questions = forThePen.filter((question) => question.isNew === isNew);
-      const belongsThere = isNew
-        ? `an answer to what is new in the edition of ${edition}`
-        : 'an answer to what the form may ask in other words than before. Yours is on the sheets behind the form';
+      if (!questions.length) return [];
       const place = namePlaces(questions.map(({ page, part, item }) => [`Page ${page}, Part ${part}`, item]));
-      return questions.length ? [{ form: form as Place['form'], place, belongsThere, because: [] }] : [];
+      const belongsThere = isNew
+        ? `an answer, where it applies to you. This is new in the edition of ${edition}`
+        : 'an answer. The form may ask this in other words than before, so what you told us stands on a sheet behind ' +
+          'the form. Do not file that sheet';
+      return [{ form: form as Place['form'], place, belongsThere, because: [] }];
     }),
   );
 }
