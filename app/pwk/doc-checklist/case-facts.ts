@@ -25,6 +25,8 @@ export interface CaseFacts
       | 'UsCitizenshipComponent'
       | 'WorkAuthComponent'
     > {
+  readonly filesAllAtOnce: boolean;
+
   /** Null while the address or the answer is missing. */
   readonly sponsorMailingAddressIsInUs: boolean | null;
   readonly sponsorPlaceOfResidenceIsInUs: boolean | null;

@@ -188,6 +188,13 @@ describe('the rules of the checklist', () => {
       { sponsorIsCitizen: false },
     ],
     [
+      'a resident who became a citizen after Form I-130',
+      'proofOfImmigrationStatus',
+      /i130|newCitizen/,
+      { ...citizenBy('Naturalization', yes), I130ReceiptComponent: { i130ReceiptNum: 'MSC2690412375' } },
+      ['i130Receipt', 'newCitizenProof'],
+    ],
+    [
       'marriage papers, nothing told',
       'marriageDocuments',
       /./,

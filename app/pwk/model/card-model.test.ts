@@ -6,9 +6,10 @@ import { I94NumberModel, PrevGreenCardAppModel } from './applicant/immigration';
 import { AllCardModels, CardModelRegistry, CardName } from './card-model-registry';
 import type { CardModelClass } from './card-model';
 import { fullCase } from './testing/full-case';
+import { filedPetition } from './testing/sponsor-answers';
 import { Atom } from './values/atom';
 
-const cards = fullCase();
+const cards = fullCase({ I130ReceiptComponent: filedPetition });
 const payloadOf = (Model: CardModelClass) => cards[Model.componentName as CardName].payload;
 const ajv = new Ajv({ strict: false });
 let log: ReturnType<typeof vi.spyOn>;

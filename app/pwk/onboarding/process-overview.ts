@@ -28,8 +28,7 @@ export class ProcessOverviewComponent {
   constructor(readonly sessionService: SessionService) {}
 
   get procedure() {
-    const { alienIsInUs, sponsorIsCitizen } = this.sessionService;
-    if (!alienIsInUs) return consularProcessing;
-    return sponsorIsCitizen ? concurrentFiling : adjustmentOfStatus;
+    if (!this.sessionService.alienIsInUs) return consularProcessing;
+    return this.sessionService.filesAllAtOnce ? concurrentFiling : adjustmentOfStatus;
   }
 }

@@ -79,6 +79,16 @@ it('gives the names to the store when they were typed, not when they were only s
   expect(store.alien.firstName).toBe('Anna');
 });
 
+it('keeps a petition filed whose receipt number is typed before the answers change', () => {
+  const store = storeInMemory();
+  const { page } = open(store);
+  page.receiptNumber.setValue('MSC2690412375');
+  page.receiptNumber.markAsDirty();
+  page.ngOnDestroy();
+  expect([store.petitionIsFiled, store.filesAllAtOnce]).toEqual([true, false]);
+  expect(open(store).page.receiptNumber.value).toBe('MSC2690412375');
+});
+
 it('leaves a person with one name only as the cards have them', () => {
   const store = storeInMemory();
   store.cardStash['LegalNameComponent']!.payload = { name: { firstName: null, middleName: null, lastName: 'Suharto' } };

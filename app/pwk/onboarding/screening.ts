@@ -57,6 +57,10 @@ export class ScreeningComponent implements OnDestroy {
     yesNoAlienFianceVisa: answerControl(),
   });
 
+  readonly receiptNumber = new FormControl(this.sessionService.I130ReceiptComponent.i130ReceiptNum?.content ?? '', {
+    nonNullable: true,
+  });
+
   constructor(
     private readonly sessionService: SessionService,
     private readonly api: ApiService,
@@ -68,6 +72,7 @@ export class ScreeningComponent implements OnDestroy {
   }
 
   ngOnDestroy(): void {
+    if (this.receiptNumber.dirty) this.sessionService.i130ReceiptNumber = this.receiptNumber.value;
     // Names only looked at here may have been corrected in the cards since.
     if (this.sessionForm.pristine) return;
     const { applicantFirstName, sponsorFirstName } = this.sessionForm.getRawValue();

@@ -8,7 +8,6 @@ import {
   type CaseVariableName,
   type CaseVariables,
 } from './case-variables';
-import { categoryOf } from './category';
 import type { MiscVarStash } from './save-record';
 
 /** Written by hand in the store for what follows from setting them, or read by name only. */
@@ -126,10 +125,11 @@ export abstract class Answers extends TableAccessors {
     this.setScreeningFact('sponsorPhysicalAddressIsInUs', value);
   }
   private setScreeningFact(name: string, value: boolean | null): void {
-    const category = categoryOf(this);
+    const facts = () => `${this.sponsorIsCitizen} ${this.alienIsInUs}`;
+    const before = facts();
     this.setMiscBoolean(name, value, false);
-    // Each category prints forms of its own.
-    if (categoryOf(this) !== category) this.forgetFinalChecks();
+    // Each kind of case prints forms of its own.
+    if (facts() !== before) this.forgetFinalChecks();
     this.save3();
     this.updateCurrentCategory();
   }

@@ -1,4 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import { FormRegistry } from '../../common/form-registry';
+import { fillBundle } from '../forms/fill-bundle';
 import { yes } from '../model/testing/stored-answers';
 import { FilingFees } from './filing-fees';
 import type { FormListEntry } from './form-lists';
@@ -45,6 +47,21 @@ test('two submissions share the forms out', () => {
   store.alienIsInUs = false;
   expect(select(false, true, false)).toEqual([['i-864'], null, null]);
   expect(() => select(false, false, true)).toThrow('aboard case form list error');
+});
+
+test('a petition that is filed stays so when the sponsor becomes a citizen, or the spouse comes to the U.S.', () => {
+  answerCard(store, 'FilingFeePaymentComponent', { filingFeePaymentMethod: 'CreditCard' });
+  const steps = () => store.ws.getSteps().map(({ url }) => url);
+  expect(steps()).toContain('/citizenInUS-step/4');
+  store.i130ReceiptNumber = ' MSC2690412375';
+  expect(steps()).toContain('/lprInUS-step/4');
+  expect(select(false, true, true)).toEqual([['i-864'], ['i-485', 'g-1450-for-485'], null]);
+  const { boxValues } = fillBundle(store.toBundle(), true);
+  expect(boxValues.some(({ formName, value }) => formName === FormRegistry.i485.id && value === 'MSC2690412375')).toBe(
+    true,
+  );
+  store.i130ReceiptNumber = '';
+  expect(steps()).toContain('/citizenInUS-step/4');
 });
 
 test('the titles are those of the forms, with names and fees', () => {

@@ -288,6 +288,11 @@ export class SessionService extends CaseRules {
     stored.setFirstName(this, 'SponsorLegalNameComponent', sponsorFirstName);
   }
 
+  set i130ReceiptNumber(number: string) {
+    stored.setReceiptNumber(this, number.trim());
+    this.save3();
+  }
+
   saveCreateAccountInfo(email: string, agreeToTerms: boolean, subToNewsletter: boolean): void {
     const isRepeated = this.registrationEmail !== undefined;
     this.agreeToTerms = agreeToTerms;

@@ -26,15 +26,13 @@ export abstract class GuideBase extends InfoCardBase {
 
   /** The history may lead back to a page that the case, having changed, no longer has. It then tells of Submission 1. */
   getSubmissionNumber(): 1 | 2 {
-    const { alienIsInUs, sponsorIsCitizen } = this.ss;
     const isOnSub2 = !!this.route.snapshot.data['isOnSub2'];
-    return assignSubmissionNumber(!isOnSub2, isOnSub2, alienIsInUs && sponsorIsCitizen);
+    return assignSubmissionNumber(!isOnSub2, isOnSub2, this.ss.filesAllAtOnce);
   }
 
   get filing(): Filing {
-    const { alienIsInUs, sponsorIsCitizen } = this.ss;
-    if (alienIsInUs && sponsorIsCitizen) return 'citizenInUS';
-    return `${alienIsInUs ? 'lprInUS' : 'abroad'} ${this.getSubmissionNumber()}`;
+    if (this.ss.filesAllAtOnce) return 'citizenInUS';
+    return `${this.ss.alienIsInUs ? 'lprInUS' : 'abroad'} ${this.getSubmissionNumber()}`;
   }
 
   /** Nothing where the case lacks the page; its link is plain text. */

@@ -9,7 +9,7 @@ import { photoRules } from '../photo-rules';
   template: `
     @let sponsor = ss.sponsor.firstName;
     @let alien = ss.alien.firstName;
-    @let allAtOnce = ss.alienIsInUs && ss.sponsorIsCitizen;
+    @let allAtOnce = ss.filesAllAtOnce;
     <document-card
       [card]="this"
       heading="Passport-style photos"

@@ -2,11 +2,13 @@ import { otherPages, uscisPages } from '../../../common/outside-pages';
 import { officialInstructions } from '../../../common/outside-sites';
 import { link, ownSuggestion, source, uscisInstructions } from '../../../common/sources';
 import { waitingTimes } from '../../../common/waiting-times';
+import { CitizenshipSourceCode } from '../../model/enumerations';
 import type { Rule } from '../case-facts';
 import type { ChecklistCategory } from '../checklist-rows';
 import { cameUninspected, neverHeld, wasNeverHereBefore } from '../couple';
-import { applicant, badge, lawyerHint, onlyWithI131, onlyWithI765 } from './wording';
+import { applicant, badge, lawyerHint, onlyWithI131, onlyWithI765, sponsor } from './wording';
 
+const { naturalization } = CitizenshipSourceCode;
 const mostRecentEntry = badge('Most Recent Entry');
 
 const not =
@@ -52,12 +54,21 @@ export const proofOfImmigrationStatus: ChecklistCategory = {
     {
       id: 'i130Receipt',
       required: true,
-      applicable: (ss) => ss.alienIsInUs && !ss.sponsorIsCitizen,
+      applicable: (ss) => ss.alienIsInUs && !ss.filesAllAtOnce,
       display: `A copy of Form I-797, Approval or Receipt Notice, for the Form I-130 filed on ${applicant}'s behalf`,
       coverLetterName: 'Form I-130 Approval/Receipt Notice',
       details: `
         <p>USCIS sends the sponsor a receipt notice, Form I-797, about ${waitingTimes.receipt} after Form I-130 was filed.</p>
         ${source(ownSuggestion)}`,
+    },
+    {
+      id: 'newCitizenProof',
+      requiredIfAvailable: true,
+      applicable: ({ filesAllAtOnce, sponsorIsCitizen, UsCitizenshipComponent: { citizenshipChannel } }) =>
+        sponsorIsCitizen && !filesAllAtOnce && citizenshipChannel?.citizenshipSource === naturalization,
+      display: `If ${sponsor} became a U.S. citizen after Form I-130 was filed, a copy of ${sponsor}'s naturalization certificate or U.S. passport`,
+      coverLetterName: `${sponsor}'s proof of U.S. citizenship`,
+      details: null,
     },
     {
       id: 'alienVisaLastEntry',

@@ -78,12 +78,12 @@ export const passportPhotos: ChecklistCategory = {
       coverLetterName: photosOfApplicant,
       details: null,
     },
-    ...adjustmentPhotos('', (ss) => ss.alienIsInUs && ss.sponsorIsCitizen),
+    ...adjustmentPhotos('', (ss) => ss.filesAllAtOnce),
   ],
 };
 
 export const passportPhotosSubmission2LprInUs: ChecklistCategory = {
   name: 'passportPhotosSubmission2LprInUs',
-  applicable: (ss) => ss.alienIsInUs && !ss.sponsorIsCitizen,
-  cards: adjustmentPhotos('Submission2LprInUs', (ss) => ss.alienIsInUs && !ss.sponsorIsCitizen),
+  applicable: (ss) => ss.alienIsInUs && !ss.filesAllAtOnce,
+  cards: adjustmentPhotos('Submission2LprInUs', (ss) => ss.alienIsInUs && !ss.filesAllAtOnce),
 };

@@ -10,20 +10,18 @@ import { seeAdditionalInfo } from '../additional-info';
 import type { FormBundle } from '../form-bundle';
 import type { LandmarkMapper } from '../landmark-mapper';
 import { type Card, type Cards, endOf, goesOn, isNo, isYes, valueOf } from '../../facts/cards';
+import { filesAllAtOnce } from '../../facts/petition';
 import { addRows, addSlots, blank, emptyText, type Rows } from './rows';
 
 /** Tax returns, petitions, notices and exemptions; for an applicant in the United States the public charge too. */
-export function mapPetitionsAndPublicCharge(
-  mapper: LandmarkMapper,
-  cards: Cards,
-  { alienIsInUs, sponsorIsCitizen }: FormBundle,
-): void {
+export function mapPetitionsAndPublicCharge(mapper: LandmarkMapper, cards: Cards, bundle: FormBundle): void {
   addRows(mapper, taxRows(cards));
 
   const { yesNoPrevPetition, prevPetitions } = cards('PrevPetition');
   const [petition] = prevPetitions;
   const notices = cards('SponsorENotification');
   const receipt = cards('I130Receipt');
+  const isNew = filesAllAtOnce(cards, bundle);
   const { yesNoI864Waiver } = cards('I864Waiver');
   addRows(mapper, {
     sponsor_has_prev_petition: yesNoPrevPetition,
@@ -34,8 +32,8 @@ export function mapPetitionsAndPublicCharge(
     prev_petition_1_state: petition?.prevPetitionState,
     sponsor_enote_email: notices.emailENote,
     sponsor_enote_mobile_phone: notices.phoneENote,
-    sponsor_i130_receipt_number: sponsorIsCitizen ? blank : receipt.i130ReceiptNum,
-    sponsor_i130_priority_date: sponsorIsCitizen ? blank : receipt.i130PriorityDate,
+    sponsor_i130_receipt_number: isNew ? blank : receipt.i130ReceiptNum,
+    sponsor_i130_priority_date: isNew ? blank : receipt.i130PriorityDate,
     alien_has_40_qualifying_credits: isYes(yesNoI864Waiver),
     alien_not_requesting_864_exemption: isNo(yesNoI864Waiver),
     ...earlierPetitionRows(cards),
@@ -44,7 +42,7 @@ export function mapPetitionsAndPublicCharge(
     [`other_petition_relative_${slot}_name`, relative?.relativeName],
     [`other_petition_relative_${slot}_relationship`, relative?.relativeRelationship],
   ]);
-  if (alienIsInUs) mapPublicCharge(mapper, cards);
+  if (bundle.alienIsInUs) mapPublicCharge(mapper, cards);
 }
 
 function taxRows(cards: Cards): Rows {

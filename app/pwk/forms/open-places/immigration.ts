@@ -13,6 +13,7 @@ import {
   paroled,
   uninspectedArrival,
 } from '../../facts/arrivals';
+import { filesAllAtOnce } from '../../facts/petition';
 import type { PlaceName } from './places';
 import {
   conduct,
@@ -83,12 +84,11 @@ const noPassportNumber = said(
 );
 const cameWithoutPassport = said('LastEntry', 'Came with a travel document', (entry) => isYes(entry.hadNoPassport));
 
-/** A citizen files both forms together. */
 const receipt = (words: string, key: keyof Card<'I130Receipt'>) =>
   said(
     'I130Receipt',
     words,
-    (card, _, { alienIsInUs, sponsorIsCitizen }) => alienIsInUs && !sponsorIsCitizen && isLeafyNull(card[key]),
+    (card, cards, bundle) => bundle.alienIsInUs && !filesAllAtOnce(cards, bundle) && isLeafyNull(card[key]),
   );
 const noReceiptNumber = receipt('Receipt number of Form I-130: none', 'i130ReceiptNum');
 const noPriorityDate = receipt('Priority date of Form I-130: none', 'i130PriorityDate');

@@ -1,5 +1,6 @@
 import { AllCardModels } from '../../model/card-model-registry';
 import { fullCase } from '../../model/testing/full-case';
+import { filedPetition } from '../../model/testing/sponsor-answers';
 import { date, foreignAddress, name, no, usAddress, yes } from '../../model/testing/stored-answers';
 import type { FormBundle } from '../form-bundle';
 import { FilingFees } from '../../store/filing-fees';
@@ -15,7 +16,7 @@ export const bundleOf = (
 ): FormBundle => ({
   alienIsInUs,
   sponsorIsCitizen,
-  cardStash: fullCase(changes),
+  cardStash: fullCase({ ...(!sponsorIsCitizen && { I130ReceiptComponent: filedPetition }), ...changes }),
   fees: FilingFees,
 });
 

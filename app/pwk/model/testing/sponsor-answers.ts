@@ -5,6 +5,9 @@ import { date, name, no, usAddress, yes } from './stored-answers';
 
 const formerHome = usAddress('1506 Orchard Street', 'Green Bay', 'WI', '54301', ['flr', '2']);
 
+/** The receipt of Form I-130, when the spouse of a resident sends Form I-485. */
+export const filedPetition = { i130PriorityDate: date(2026, 2, 9), i130ReceiptNum: 'MSC2690412375' };
+
 /** The sponsor, his finances, and the cards after filing. */
 export const sponsorAnswers = {
   SponsorBasicInfoComponent: {
@@ -176,7 +179,7 @@ export const sponsorAnswers = {
     emailENote: 'daniel.notices@example.com',
     phoneENote: '(608) 555-0173',
   },
-  I130ReceiptComponent: { i130PriorityDate: date(2026, 2, 9), i130ReceiptNum: 'MSC2690412375' },
+  I130ReceiptComponent: { i130PriorityDate: { date: null }, i130ReceiptNum: null },
   PwkSurveyComponent: {
     recommendScore: '5',
     yesNoMoreExplain: yes,
