@@ -71,7 +71,7 @@ export const isAnswered = (answer: Leaf<AnswerValue & Decision>): boolean => isY
 export const valueOf = <Value>(answer: Leaf<AnswerValue & { readonly value: Value }>): Value | null =>
   isLeafyNull(answer) ? null : answer.value;
 
-export const dateOf = (answer: Leaf<MyDate>): MyDate | null => (isLeafyNull(answer) ? null : answer);
+export const dateOf = (answer: Leaf<MyDate>): MyDate | null => (isLeafyNull(answer) || answer.fault ? null : answer);
 
 export function hasEnded(end: Leaf<MyDate>): boolean {
   const date = dateOf(end);
@@ -97,7 +97,7 @@ export function isMonthsBefore(a: Leaf<MyDate>, b: Leaf<MyDate>): boolean {
 
 /** What has begun and has no end goes on, also where nobody has ticked that. */
 export const goesOn = (start: Leaf<MyDate>, end: Leaf<MyDate>, isCurrent: Leaf<MyBoolean> = noAnswer): boolean =>
-  isYes(isCurrent) || (dateOf(start) !== null && dateOf(end) === null);
+  isYes(isCurrent) || (dateOf(start) !== null && isLeafyNull(end));
 
 /** N/A would not say that something still goes on. */
 export const endOf = (isCurrent: boolean, end: Leaf<MyDate>): Leaf<MyDate> | 'PRESENT' => (isCurrent ? 'PRESENT' : end);

@@ -82,8 +82,40 @@ test.each<[string, Changes, Readonly<Record<string, string>>, Flags?]>([
     { 'i765 3 2.24': 'J1 - EXCHANGE VISITOR', 'i765 3 2.25': '' },
   ],
   [
+    'a father nobody knows',
+    {
+      AlienFatherComponent: {
+        fatherName: name(null as never, 'Unknown'),
+        dateOfBirth: { date: null },
+        countryOfBirth: null,
+        cityOfBirth: null,
+        countryOfResidence: null,
+        cityOfResidence: null,
+      },
+    },
+    {
+      'i130a 2 1.17.a-17.c': 'Unknown|N/A|N/A',
+      'i130a 2 1.18': 'Unknown',
+      'i130a 2 1.20-21': 'Unknown|Unknown',
+      'i130a 2 1.22-23': 'Unknown|Unknown',
+      'i485 10 5.8': 'Unknown',
+    },
+  ],
+  [
+    'a home without a street, and a former one in a flat whose number is forgotten',
+    {
+      CurrentAddressOutsideUsComponent: {
+        currentAddressOutsideUs: foreignAddress(null as never, 'Apia', null, null, 'Samoa'),
+      },
+      FiveYearAddressComponent: {
+        prevAddresses: [{ ...stay('Old', 2020, 2021), address: usAddress('Old', 'B', 'WI', '5', ['apt', null]) }],
+      },
+    },
+    { 'i130 5 4.13.a-13.f': '|||||Apia|N/A|N/A|Samoa', 'i130a 1 1.6.a-6.h': 'Old|x||||B|WI|5|N/A|N/A|USA' },
+  ],
+  [
     'a stay that goes on',
-    { LastEntryComponent: { yesNoStatusChange: no, currentStatusExpiration: date(2999, 1, 1) } },
+    { LastEntryComponent: { yesNoStatusChange: no, currentStatusExpiration: date(2099, 1, 1) } },
     { 'i765 3 2.25': 'J1 - EXCHANGE VISITOR' },
   ],
   [

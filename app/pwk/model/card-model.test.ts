@@ -93,10 +93,10 @@ test('answers still needed are counted, a list once', () => {
   expect(count([{}], false)).toBe(0);
 
   log.mockClear();
-  expect(new I94NumberModel({ currentANum: 'x', yesNoOtherANums: { yesNo: true } }, true).numValidationErrors()).toBe(
-    3,
-  );
-  expect(log.mock.calls[0]).toEqual(['I94NumberComponent - abroadAlienPassportNumber A - displayed, required, null']);
+  expect(new I94NumberModel({ abroadAlienPassportNumber: 'x' }, true).numValidationErrors()).toBe(2);
+  expect(log.mock.calls[0]).toEqual([
+    'I94NumberComponent - abroadAlienPassportCountryOfIssuance A - displayed, required, null',
+  ]);
 });
 
 test('a leaf keeps the answer only where it is shown', () => {

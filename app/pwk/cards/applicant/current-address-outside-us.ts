@@ -4,6 +4,7 @@ import { TypingHelpComponent } from '../blocks/typing-help';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeAddressGroup, makeDateGroup, makeYesNoGroup } from '../kit/form-controls';
+import { askOnceAddressBegun } from '../kit/once-begun';
 
 @Component({
   selector: 'app-current-address-outside-us',
@@ -18,34 +19,17 @@ export class CurrentAddressOutsideUsComponent extends CardBase {
     currentAddressOutsideUsNative: makeAddressGroup('foreign'),
     moveInDate: makeDateGroup(),
   });
-  private readonly fields = [
-    ...Object.values(this.sessionForm.controls.currentAddressOutsideUs.controls),
-    this.sessionForm.controls.yesNoForeignAddressAlphabet.controls.yesNo,
-  ];
 
-  /** Who lives in the United States may have no home abroad any more: only a begun address wants its rest. */
+  /** Who lives in the United States may have no home abroad any more. */
   override ngOnInit(): void {
     super.ngOnInit();
-    if (!this.ss.alienIsInUs) return;
-    for (const field of this.fields) {
-      const { validator } = field;
-      field.setValidators((control) => (this.isBegun ? (validator?.(control) ?? null) : null));
-    }
-    this.onValueChanged();
-  }
-
-  override onValueChanged(): void {
-    for (const field of this.fields) field.updateValueAndValidity({ emitEvent: false });
+    const { currentAddressOutsideUs, yesNoForeignAddressAlphabet } = this.sessionForm.controls;
+    if (this.ss.alienIsInUs) askOnceAddressBegun(currentAddressOutsideUs, yesNoForeignAddressAlphabet.controls.yesNo);
   }
 
   /** Whoever passes the page by has said that there is none. */
   protected override onLeave(): void {
     if (this.ss.alienIsInUs) this.sessionForm.markAsDirty();
     super.onLeave();
-  }
-
-  private get isBegun(): boolean {
-    const { addressTypeDropdown: _, ...typed } = this.sessionForm.controls.currentAddressOutsideUs.getRawValue();
-    return Object.values(typed).some(Boolean);
   }
 }

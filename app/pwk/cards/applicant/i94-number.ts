@@ -14,6 +14,7 @@ import {
   makeTextControl,
   makeYesNoGroup,
 } from '../kit/form-controls';
+import { askOnceBegun } from '../kit/once-begun';
 import { ItemList } from '../kit/item-list';
 
 @Component({
@@ -35,4 +36,15 @@ export class I94NumberComponent extends CardBase {
     prevANums: new ItemList(() => new FormGroup({ prevANum: makeAlienNumberControl() })),
     prevFiling: makeTextControl(),
   });
+
+  /** Many get their first passport after the petition. */
+  override ngOnInit(): void {
+    super.ngOnInit();
+    const c = this.sessionForm.controls;
+    askOnceBegun([
+      c.abroadAlienPassportNumber,
+      c.abroadAlienPassportCountryOfIssuance,
+      c.abroadAlienPassportExpiration.controls.date,
+    ]);
+  }
 }

@@ -14,9 +14,9 @@ import {
 const makeControls = () => ({
   yesNoDifferentBirthName: makeYesNoGroup(),
   birthName: makeNameGroup(),
-  dateOfBirth: makeDateGroup(),
-  countryOfBirth: makeCountryControl(),
-  cityOfBirth: makeCityControl(),
+  dateOfBirth: makeDateGroup(false),
+  countryOfBirth: makeCountryControl(false),
+  cityOfBirth: makeCityControl(false),
   countryOfResidence: makeCountryControl(false),
   cityOfResidence: makeCityControl(false),
 });

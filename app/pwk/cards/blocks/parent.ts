@@ -21,4 +21,7 @@ interface ParentControls {
 export class ParentQuestions {
   readonly controls = input.required<ParentControls>();
   readonly person = input.required<Person>();
+
+  readonly ifUnknown =
+    'Leave below empty what nobody knows. Is even the name not known? Then enter “Unknown” as the family name.';
 }

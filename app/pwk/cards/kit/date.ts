@@ -3,6 +3,7 @@ import { afterRenderEffect, Component, ElementRef, inject, input, viewChild } fr
 import { ReactiveFormsModule } from '@angular/forms';
 import { NgbDateParserFormatter, NgbInputDatepicker } from '@ng-bootstrap/ng-bootstrap';
 import { dateFromFormValue } from '../../model/calendar-date';
+import { firstDate, lastDate } from '../../model/values/my-date';
 import type { DateGroup } from './form-controls';
 import { ControlLabelComponent, LabelledControl } from './labelled-control';
 import { MyValidatorDirective } from './my-validator';
@@ -42,8 +43,8 @@ import { UsDateFormatter } from './us-date-formatter';
 export class DateComponent extends LabelledControl {
   readonly dateForm = input.required<DateGroup>();
 
-  readonly minDate = { year: 1900, month: 1, day: 1 };
-  readonly maxDate = { year: 2100, month: 12, day: 31 };
+  readonly minDate = firstDate;
+  readonly maxDate = lastDate;
   readonly sunday = 7;
   readonly writtenOutId = `${this.id}-written-out`;
   private readonly element = inject<ElementRef<HTMLElement>>(ElementRef).nativeElement;

@@ -4,6 +4,7 @@ import { Name } from '../../model/values/name';
 import type { FormBundle } from '../form-bundle';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
 import { type Card, type Cards, isFilledIn, isNo, isYes, valueOf } from '../../facts/cards';
+import { parentRows } from './parents';
 import { addRows, addSlots, blank, type Rows } from './rows';
 import {
   changedVisaClass,
@@ -21,8 +22,9 @@ export function mapApplicant(mapper: LandmarkMapper, cards: Cards, { alienIsInUs
   const { currentANum, yesNoOtherANums, prevANums, ...numbers } = cards('I94Number');
   const jVisa = cards('JVisa');
   const previously = cards('PrevGreenCardApp');
-  const mother = cards('AlienMother');
-  const father = cards('AlienFather');
+  const { motherName, ...mother } = cards('AlienMother');
+  const { fatherName, ...father } = cards('AlienFather');
+  const [aboutMother, aboutFather] = [parentRows(motherName, mother), parentRows(fatherName, father)];
   const marriage = cards('CurrentMarriage');
   const { children } = cards('AlienChildren');
 
@@ -88,16 +90,16 @@ export function mapApplicant(mapper: LandmarkMapper, cards: Cards, { alienIsInUs
   }
 
   addRows(mapper, {
-    alien_mother_birth_date: mother.dateOfBirth,
-    alien_mother_birth_name: birthName(mother.birthName, mother.motherName),
-    alien_mother_name: mother.motherName,
-    alien_mother_place_of_birth: mother.placeOfBirth,
-    alien_mother_place_of_residence: mother.placeOfResidence,
-    alien_father_birth_date: father.dateOfBirth,
-    alien_father_birth_name: birthName(father.birthName, father.fatherName),
-    alien_father_name: father.fatherName,
-    alien_father_place_of_birth: father.placeOfBirth,
-    alien_father_place_of_residence: father.placeOfResidence,
+    alien_mother_birth_date: aboutMother.birthDate,
+    alien_mother_birth_name: birthName(mother.birthName, motherName),
+    alien_mother_name: motherName,
+    alien_mother_place_of_birth: aboutMother.placeOfBirth,
+    alien_mother_place_of_residence: aboutMother.placeOfResidence,
+    alien_father_birth_date: aboutFather.birthDate,
+    alien_father_birth_name: birthName(father.birthName, fatherName),
+    alien_father_name: fatherName,
+    alien_father_place_of_birth: aboutFather.placeOfBirth,
+    alien_father_place_of_residence: aboutFather.placeOfResidence,
 
     alien_num_children: children.length,
 

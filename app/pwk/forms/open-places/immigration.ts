@@ -77,10 +77,12 @@ const [otherANumber] = answersTo('I94Number', 'Another A-Number', (card) => card
 const noANumber = said('I94Number', 'A-Number: none', ({ currentANum }) => !isFilledIn(currentANum));
 const [workPermit] = answersTo('WorkAuth', 'Earlier Form I-765', (card) => card.yesNoPrevAuth);
 
+/** Who has no passport at all may pass all three fields by. */
 const noPassportNumber = said(
   'I94Number',
   'Passport number: none',
-  ({ abroadAlienPassportNumber }, _, { alienIsInUs }) => !alienIsInUs && isLeafyNull(abroadAlienPassportNumber),
+  ({ abroadAlienPassportNumber: number, abroadAlienPassportCountryOfIssuance: country }, _, { alienIsInUs }) =>
+    !alienIsInUs && isLeafyNull(number) && !(number.dirty && isLeafyNull(country)),
 );
 const cameWithoutPassport = said('LastEntry', 'Came with a travel document', (entry) => isYes(entry.hadNoPassport));
 

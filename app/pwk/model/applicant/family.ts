@@ -3,19 +3,21 @@ import { inUsOnly } from '../answer-rows';
 import { cardModel } from '../card-model';
 import { AlienNumber } from '../values/agency-numbers';
 import { Atom } from '../values/atom';
+import { dateIfAny } from '../values/date-if-any';
 import { MyDate } from '../values/my-date';
 import { Name } from '../values/name';
 import { YesNo, YesNoOrNA } from '../values/yes-no';
 
 const parentRows = {
-  dateOfBirth: { type: MyDate },
-  countryOfBirth: { type: Atom },
-  cityOfBirth: { type: Atom },
+  // What nobody knows of a parent stays empty.
+  dateOfBirth: { type: dateIfAny, optional: true },
+  countryOfBirth: { type: Atom, optional: true },
+  cityOfBirth: { type: Atom, optional: true },
   countryOfResidence: { type: Atom, optional: true },
   cityOfResidence: { type: Atom, optional: true },
   yesNoDifferentBirthName: { type: YesNo },
   birthName: { type: Name, shown: (card: { yesNoDifferentBirthName: YesNo }) => card.yesNoDifferentBirthName.isTrue },
-  placeOfBirth: { type: placeFrom({ country: 'countryOfBirth', city: 'cityOfBirth' }) },
+  placeOfBirth: { type: placeFrom({ country: 'countryOfBirth', city: 'cityOfBirth' }), optional: true },
   placeOfResidence: {
     type: placeFrom({ country: 'countryOfResidence', city: 'cityOfResidence' }),
     optional: true,

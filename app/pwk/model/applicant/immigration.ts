@@ -9,6 +9,7 @@ import { summarizeValue } from '../summary-leaf';
 import { AlienNumber, I94Number, SEVISNumber, USCISNumber } from '../values/agency-numbers';
 import { Atom } from '../values/atom';
 import { AdmitOrParole } from '../values/fixed-choices';
+import { dateIfAny } from '../values/date-if-any';
 import { MyDate } from '../values/my-date';
 import { Name } from '../values/name';
 import { MyBoolean, YesNo, YesNoOrUnknown } from '../values/yes-no';
@@ -61,7 +62,7 @@ export class LastEntryModel extends cardModel({
     countryOfIssuance: { type: Atom },
     passportExpiration: { type: MyDate },
     visaNumber: { type: Atom, optional: true },
-    visaIssueDate: { type: MyDate, optional: true },
+    visaIssueDate: { type: dateIfAny, optional: true },
     cityOfLastEntry: { type: Atom },
     stateOfLastEntry: { type: usStateCode },
     dateOfLastEntry: { type: MyDate },
@@ -144,6 +145,14 @@ export class LastEntryModel extends cardModel({
   }
 }
 
+interface PassportAbroad {
+  readonly abroadAlienPassportNumber: Atom | null;
+  readonly abroadAlienPassportCountryOfIssuance: Atom | null;
+  readonly abroadAlienPassportExpiration: MyDate | null;
+}
+const hasNoPassportYet = (card: PassportAbroad): boolean =>
+  !card.abroadAlienPassportNumber && !card.abroadAlienPassportCountryOfIssuance && !card.abroadAlienPassportExpiration;
+
 export class I94NumberModel extends cardModel({
   card: 'I94NumberComponent',
   step: 1,
@@ -151,13 +160,9 @@ export class I94NumberModel extends cardModel({
   rows: {
     yesNoEverInUs: { type: YesNo, applicable: abroadOnly },
     // A travel document's number has another place on the form: who has only that names the rest here.
-    abroadAlienPassportNumber: {
-      type: Atom,
-      applicable: abroadOnly,
-      optional: (card) => !!card.abroadAlienPassportCountryOfIssuance && !!card.abroadAlienPassportExpiration,
-    },
-    abroadAlienPassportCountryOfIssuance: { type: Atom, applicable: abroadOnly },
-    abroadAlienPassportExpiration: { type: MyDate, applicable: abroadOnly },
+    abroadAlienPassportNumber: { type: Atom, applicable: abroadOnly, optional: true },
+    abroadAlienPassportCountryOfIssuance: { type: Atom, applicable: abroadOnly, optional: hasNoPassportYet },
+    abroadAlienPassportExpiration: { type: dateIfAny, applicable: abroadOnly, optional: hasNoPassportYet },
     currentANum: { type: AlienNumber, optional: true },
     sevisNum: { type: SEVISNumber, optional: true, applicable: inUsOnly },
     yesNoOtherANums: { type: YesNo },

@@ -9,6 +9,7 @@ import {
 } from '../public-charge-options';
 import { textRules } from '../text-rules';
 import { Atom } from '../values/atom';
+import { dateIfAny } from '../values/date-if-any';
 import { MyDate } from '../values/my-date';
 import { textBy } from '../values/ruled-text';
 import { YesNo } from '../values/yes-no';
@@ -18,7 +19,7 @@ const meansTestedPublicBenefits = itemsOf({
   rows: {
     mtpbName: { type: Atom },
     mtpbStartDate: { type: MyDate },
-    mtpbEndDate: { type: MyDate, optional: true },
+    mtpbEndDate: { type: dateIfAny, optional: true },
     mtpbAmount: { type: dollars, optional: true },
     mtpbReason: { type: Atom },
   },

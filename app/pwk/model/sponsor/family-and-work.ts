@@ -2,13 +2,15 @@ import { itemsOf, placeFrom } from '../answer-kinds';
 import { cardModel } from '../card-model';
 import { jobRows } from '../spouse-rows';
 import { Atom } from '../values/atom';
+import { dateIfAny } from '../values/date-if-any';
 import { MyDate } from '../values/my-date';
 import { Name } from '../values/name';
 import { MyBoolean, YesNo } from '../values/yes-no';
 
 const parentRows = {
-  dateOfBirth: { type: MyDate },
-  countryOfBirth: { type: Atom },
+  // What nobody knows of a parent stays empty.
+  dateOfBirth: { type: dateIfAny, optional: true },
+  countryOfBirth: { type: Atom, optional: true },
   countryOfResidence: { type: Atom, optional: true },
   cityOfResidence: { type: Atom, optional: true },
   placeOfResidence: {

@@ -2,6 +2,10 @@ import { AnswerValue, isLeafyNull, Leaf, Leafy, leafyVariant } from '../answer-v
 import { CalendarDate, calendarDateFromFormValue, padTwoDigits } from '../calendar-date';
 import { makeDateField } from '../schema-field';
 
+/** A slip of the key lies outside. */
+export const firstDate: CalendarDate = { year: 1900, month: 1, day: 1 };
+export const lastDate: CalendarDate = { year: 2100, month: 12, day: 31 };
+
 export class MyDate extends AnswerValue<'MyDate'> implements CalendarDate {
   static readonly stored = makeDateField();
 
@@ -27,6 +31,11 @@ export class MyDate extends AnswerValue<'MyDate'> implements CalendarDate {
   static CompareNullable(a: Leaf<MyDate>, b: Leaf<MyDate>): number {
     if (isLeafyNull(a)) return isLeafyNull(b) ? 0 : 1;
     return isLeafyNull(b) ? -1 : MyDate.Compare(a, b);
+  }
+
+  override get fault(): string | null {
+    const isKnown = this.year >= firstDate.year && this.year <= lastDate.year;
+    return isKnown ? null : 'The date should be between 01/01/1900 and 12/31/2100.';
   }
 
   format(): string {
