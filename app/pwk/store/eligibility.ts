@@ -4,6 +4,7 @@ import { isMoreThan90DaysBefore, isUnder18, toLocalDate, type CalendarDate } fro
 import { RadioButtonValues } from '../model/radio-button-values';
 import type { WorksheetService } from '../wizard/worksheet-service';
 import type { Answers } from './answers';
+import { isIncomeToAskAgain } from './income-test';
 import { storedCard, type TypedCard, type TypedCards } from './card-models';
 import { caseVariableTable, type CaseVariableName } from './case-variables';
 
@@ -35,7 +36,7 @@ const reasons: ReasonsOfCards = {
     eligiblePreviouslyHeldGreenCard: inUs((card) => card.yesNoPreviouslyHeldGreenCard.isTrue),
   },
   BarsToAdjustmentComponent: {
-    eligibleBarsToAdjustment: ({ ticked }) => ticked.length > 0 && !ticked.includes('noneOfTheAbove'),
+    eligibleBarsToAdjustment: (card) => card.isBarred === true,
     eligibleIna245i: (card) => card.yesNoIna245i?.isTrue === true,
   },
   PublicCharge2022Component: {
@@ -56,7 +57,7 @@ const reasons: ReasonsOfCards = {
   SponsorBasicInfoComponent: { eligibleSponsorOverEighteen: isMinor },
   SponsorCountryOfDomicileComponent: { eligibleUsDomicile: (card) => card.yesNoUsDomicile.isFalse },
   I864WaiverComponent: { eligibleI864Waiver: (card) => card.yesNoI864Waiver.isTrue },
-  IncomeTestComponent: { eligibleIncome: (card) => card.yesNoIncome.isFalse },
+  IncomeTestComponent: { eligibleIncome: (card, answers) => card.yesNoIncome.isFalse && !isIncomeToAskAgain(answers) },
   TaxReturnsComponent: { eligibleTaxReturns: lacksDueReturn },
 };
 
@@ -128,5 +129,5 @@ export function updateEligibility(answers: Answers): void {
     ),
   );
   for (const flag of flags) answers.setMiscBoolean(flag, !raised.has(flag), false);
-  answers.setMiscBoolean('isBarsToAdjustmentEmpty', answers.BarsToAdjustmentComponent.ticked.length === 0, false);
+  answers.setMiscBoolean('isBarsToAdjustmentEmpty', answers.BarsToAdjustmentComponent.isBarred === null, false);
 }

@@ -2,6 +2,7 @@ import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
 import { uscisPages } from '../../../common/outside-pages';
 import { officialInstructions } from '../../../common/outside-sites';
+import { barsFor } from '../../model/bars-to-adjustment';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeYesNoGroup } from '../kit/form-controls';
@@ -33,7 +34,7 @@ export class BarsToAdjustmentComponent extends CardBase {
     }),
     yesNoIna245i: makeYesNoGroup(),
   });
-  ticked!: FormControl<string[]>;
+  readonly shownBars = barsFor(this.ss.sponsorIsCitizen);
 
   readonly formInstructions = officialInstructions('I-485');
   readonly supplementInstructions = officialInstructions('I-485SupA');
@@ -41,6 +42,13 @@ export class BarsToAdjustmentComponent extends CardBase {
 
   override ngOnInit(): void {
     super.ngOnInit();
-    this.ticked = listTickedBoxes(this.sessionForm, this.sessionForm.controls.bars);
+    const { noneOfTheAbove, ...bars } = this.sessionForm.controls.bars.controls;
+    const clear = (boxes: readonly FormControl[]) =>
+      boxes.filter(({ value }) => value).forEach((box) => box.setValue(false));
+    for (const box of Object.values(bars))
+      box.valueChanges.subscribe((isTicked) => isTicked && clear([noneOfTheAbove]));
+    noneOfTheAbove.valueChanges.subscribe((isTicked) => isTicked && clear(Object.values(bars)));
+    if (this.ss.BarsToAdjustmentComponent.isBarred) clear([noneOfTheAbove]);
+    listTickedBoxes(this.sessionForm, this.sessionForm.controls.bars);
   }
 }

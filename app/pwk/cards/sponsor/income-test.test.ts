@@ -60,7 +60,7 @@ it('checks the amount by the answer above it, however it is written', () => {
   expect(complaints()).toEqual(['myRequired']);
 });
 
-it('asks again once the household has outgrown the income', () => {
+it('asks again once the household has outgrown the income, or fits it again', () => {
   supportChildren(0);
   openCard(IncomeTestPrereqComponent, store).sessionForm.patchValue({
     yesNoArmy: { yesNo: false },
@@ -74,5 +74,12 @@ it('asks again once the household has outgrown the income', () => {
   supportChildren(3);
   const asked = { yesNoIncome: { yesNo: null }, amountOfIncome: '30000' };
   expect(printed()).toEqual(asked);
-  expect(openCard(IncomeTestComponent, store).sessionForm.value).toEqual(asked);
+  const { sessionForm } = openCard(IncomeTestComponent, store);
+  expect(sessionForm.value).toEqual(asked);
+
+  sessionForm.controls.yesNoIncome.setValue({ yesNo: false });
+  expect(store.eligibleIncome).toBe(false);
+  supportChildren(0);
+  expect(printed()).toEqual(asked);
+  expect(store.eligibleIncome).toBe(true);
 });

@@ -3,7 +3,7 @@ import { FormGroup } from '@angular/forms';
 import { otherPages, uscisPages } from '../../../common/outside-pages';
 import { officialFormPage } from '../../../common/outside-sites';
 import { textRules } from '../../model/text-rules';
-import { isIncomeBelow, isIncomeToAskAgain, isSponsorAbroad } from '../../store/income-test';
+import { isIncomeAnswerWrong, isIncomeToAskAgain, isSponsorAbroad } from '../../store/income-test';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeControlBy, makeYesNoGroup } from '../kit/form-controls';
@@ -55,7 +55,8 @@ export class IncomeTestComponent extends CardBase {
   private checkMinimum(amount: string | null) {
     const { minIncome } = this.ss;
     const saysNo = this.sessionForm.controls.yesNoIncome.value.yesNo === false;
-    if (saysNo || !isIncomeBelow(minIncome, amount ?? '')) return null;
-    return { myMinValueValidator: { msg: `The minimum income required is ${minIncome}.` } };
+    if (!isIncomeAnswerWrong(!saysNo, minIncome, amount ?? '')) return null;
+    const msg = `The minimum income required is ${minIncome}.`;
+    return { myMinValueValidator: { msg: saysNo ? `${msg} This is enough: answer Yes above.` : msg } };
   }
 }

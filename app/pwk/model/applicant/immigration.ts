@@ -1,6 +1,7 @@
 import type { AnswerValue } from '../answer-value';
 import { listUnder, treeOnly, usStateCode } from '../answer-kinds';
 import { abroadOnly, inUsOnly } from '../answer-rows';
+import { barsFor, type Bar } from '../bars-to-adjustment';
 import { cardModel } from '../card-model';
 import { isPlainObject, StoredRecord } from '../raw-input';
 import { makeArrayField, makeBooleanField, makeObjectField, makeStringField } from '../schema-field';
@@ -225,19 +226,9 @@ const barFields = {
   employmentBased: box,
   noneOfTheAbove: box,
 };
-type Bar = keyof typeof barFields;
-const bars = Object.keys(barFields) as Bar[];
-const barsForResidents: readonly Bar[] = [
-  'unauthorizedEmployment',
-  'unlawfulStatus',
-  'fallOutLawfulStatu',
-  'guam',
-  'visaWaiver',
-  'violdateStatus',
-];
 
 /** The check boxes lie together under `bars`; without it the card has no answers at all. */
-const bar = (name: Bar) => ({
+const bar = (name: Bar | 'noneOfTheAbove') => ({
   type: {
     extract: (_raw: unknown, { bars }: StoredRecord) => (isPlainObject(bars) ? MyBoolean.extract(bars[name]) : null),
   },
@@ -269,9 +260,13 @@ export class BarsToAdjustmentModel extends cardModel({
   alsoStored: { bars: makeObjectField(barFields), selectedItems2: makeArrayField(makeStringField()) },
   storedOrder: ['bars', 'selectedItems2'],
 }) {
-  /** Of the statements that the card shows; they are fewer where the sponsor is a citizen. */
-  get ticked(): string[] {
-    const isShown = (name: Bar) => !this.sponsorIsCitizen || !barsForResidents.includes(name);
-    return bars.filter((name) => this[name]?.isTrue && isShown(name));
+  /** Of the statements that the card shows. */
+  get tickedBars() {
+    return barsFor(this.sponsorIsCitizen).filter(({ name }) => this[name]?.isTrue);
+  }
+
+  /** Null while nothing is ticked. A bar outweighs "None of the above". */
+  get isBarred(): boolean | null {
+    return this.tickedBars.length > 0 || (this.noneOfTheAbove?.isTrue ? false : null);
   }
 }
