@@ -23,5 +23,5 @@ export class ParentQuestions {
   readonly person = input.required<Person>();
 
   readonly ifUnknown =
-    'Leave below empty what nobody knows. Is even the name not known? Then enter “Unknown” as the family name.';
+    'Leave empty below what nobody knows. If the name is unknown, too, enter “Unknown” as the family name.';
 }
