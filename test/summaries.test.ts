@@ -51,7 +51,7 @@ it('leads to each missing answer, and back to its card', { timeout: 120_000 }, a
       expect(await card.getByRole('heading').innerText()).toBe(title);
       expect(await missingPaths(page)).not.toContain(path);
     }
-    await page.getByText('Nothing is missing in this step.').waitFor();
+    expect(await page.getByRole('heading', { name: 'Still to complete' }).count()).toBe(0);
   }
 });
 
