@@ -26,9 +26,10 @@ import { SessionService } from '../store/session-service';
       } @else if (isWithVisaCenter()) {
         When {{ sponsor }} or {{ alien }} moves, <a [href]="visaCenter" target="_blank">tell NVC</a> the new address.
       } @else {
-        When {{ sponsor }} moves, change {{ sponsor }}'s address on everything that is pending with USCIS, with the
-        receipt numbers, on the
-        <a [href]="uscis.changeOfAddress" target="_blank">USCIS Change of Address Information</a> page.
+        When {{ sponsor }} moves, {{ sponsor }} should give USCIS the new address for every form that is still pending,
+        with the receipt numbers. The
+        <a [href]="uscis.changeOfAddress" target="_blank">USCIS Change of Address Information</a>
+        page explains how.
       }
       @if (!ss.sponsorIsCitizen) {
         As a Green Card holder, {{ sponsor }} must also

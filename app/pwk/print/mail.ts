@@ -1,7 +1,6 @@
 import { Component } from '@angular/core';
 import { FormControl } from '@angular/forms';
 import { uscisPages } from '../../common/outside-pages';
-import { officialFormPage } from '../../common/outside-sites';
 import { GuideBase } from '../cards/kit/guide-base';
 import { GuidePageComponent } from '../cards/kit/guide-page';
 import { OptionGroupComponent } from '../cards/kit/option-group';
@@ -13,6 +12,7 @@ import { CopyReminderComponent } from './copy-reminder';
 import { EditionCheckComponent } from './edition-check';
 import { FilingAddressListComponent } from './filing-address-list';
 import type { MailCarrier } from './filing-addresses';
+import { MinimumIncomeCheckComponent } from './minimum-income-check';
 import { PaymentCheckComponent } from './payment-check';
 
 const petition = [cited.addressesI130, cited.whereToFileI130];
@@ -25,6 +25,7 @@ const adjustment = [cited.addressesI485, cited.workPermitWithI485, cited.address
     EditionCheckComponent,
     FilingAddressListComponent,
     GuidePageComponent,
+    MinimumIncomeCheckComponent,
     OptionGroupComponent,
     PaymentCheckComponent,
     SourceLineComponent,
@@ -52,7 +53,6 @@ export class MailComponent extends GuideBase {
     { value: 'expressMail', text: 'FedEx, UPS, and DHL deliveries' },
   ];
   readonly feeSchedule = uscisPages.feeSchedule;
-  readonly povertyGuidelines = officialFormPage('I-864P');
 
   get sources() {
     if (this.filing === 'citizenInUS') return [cited.concurrentFiling, ...petition, ...adjustment];

@@ -91,10 +91,11 @@ export const TimelineTable: Timeline = {
         <p>If {{ss.alien.firstName}} applied for employment authorization, a Form I-765 approval notice and an Employment
           Authorization Document (EAD) card arrive by mail.</p>
         <p>If {{ss.alien.firstName}} applied for travel authorization, a Form I-131 approval notice and an advance parole
-          document arrive. Before any trip:</p>
-        ${travelAdvice}
+          document arrive.</p>
         <p>If {{ss.alien.firstName}} applied for both, they usually come as two separate cards, on two different
-          dates.</p>`,
+          dates.</p>
+        <p>Before any trip:</p>
+        ${travelAdvice}`,
     },
     {
       dateType: 'interviewNoticeDate',

@@ -63,10 +63,16 @@ const telefile = 'Telefile tax records, of a return filed by telephone, do not c
 const attachments = `A photocopy of each and every Form W-2, Form 1099 and Schedule that relates to ${taxReturn}`;
 const attachmentsOfEarlierYears = `A photocopy of each and every Form W-2, Form 1099 and Schedule, that relates to ${taxReturn}`;
 
+const yearBadges = {
+  first: badge('Most Recent Tax Year: {{ss.TaxReturnsComponent.mostRecentTaxYear}}'),
+  second: badge('2nd Most Recent Tax Year: {{ss.TaxReturnsComponent.secMostRecentTaxYear}}', 'success'),
+  third: badge('3rd Most Recent Tax Year: {{ss.TaxReturnsComponent.thirdMostRecentTaxYear}}', 'secondary'),
+};
+
 const taxYears: TaxYear[] = [
   {
     id: 'firstYear',
-    badge: badge('Most Recent Tax Year'),
+    badge: yearBadges.first,
     onLetter: 'most recent year',
     attachments,
     answers: (tax) => ({
@@ -79,7 +85,7 @@ const taxYears: TaxYear[] = [
   },
   {
     id: 'secondYear',
-    badge: badge('2nd Most Recent Tax Year', 'success'),
+    badge: yearBadges.second,
     onLetter: '2nd most recent year',
     attachments: attachmentsOfEarlierYears,
     answers: (tax) => ({
@@ -92,7 +98,7 @@ const taxYears: TaxYear[] = [
   },
   {
     id: 'thirdYear',
-    badge: badge('3rd Most Recent Tax Year', 'secondary'),
+    badge: yearBadges.third,
     onLetter: '3rd most recent year',
     attachments: attachmentsOfEarlierYears,
     answers: (tax) => ({
@@ -133,7 +139,7 @@ const extension: ChecklistItemSpec[] = [
     id: 'firstYearExtension',
     required: true,
     applicable: (ss) => hasExtension(ss.TaxReturnsComponent),
-    display: `${badge('Most Recent Tax Year')} A copy of Form 4868, with which ${sponsor} asked the IRS for more time to file the Federal income tax return`,
+    display: `${yearBadges.first} A copy of Form 4868, with which ${sponsor} asked the IRS for more time to file the Federal income tax return`,
     coverLetterName: `${sponsor}'s Form 4868 tax extension - most recent year`,
     details: null,
   },
@@ -150,7 +156,7 @@ const extension: ChecklistItemSpec[] = [
     required: true,
     applicable: ({ TaxReturnsComponent: tax }) =>
       hasExtension(tax) && tax.hadNoSecYearReturn.isFalse && !recordOfEarlierYears(tax),
-    display: `${badge('2nd Most Recent Tax Year', 'success')} An IRS transcript or a photocopy of ${taxReturn}. With a photocopy, and with the transcript of a joint return, send each and every Form W-2, Form 1099 and Schedule that relates to it.`,
+    display: `${yearBadges.second} An IRS transcript or a photocopy of ${taxReturn}. With a photocopy, and with the transcript of a joint return, send each and every Form W-2, Form 1099 and Schedule that relates to it.`,
     coverLetterName: `${sponsor}'s Federal tax return - 2nd most recent year`,
     details: `<p>It takes the place of the most recent return, which is not filed yet. If ${sponsor} files that one before you send the application, change the answers about the tax returns, and send the new return.</p>${source(ownSuggestion)}`,
   },
@@ -291,6 +297,14 @@ export const proofOfFinancialSupport: ChecklistCategory = {
       details: `
         <p>Any income that you claim from alimony, child support, dividends, interest or another source needs evidence.</p>
         ${source(uscisInstructions('I-864', 'Page 8'))}`,
+    },
+    {
+      id: 'jointSponsor',
+      requiredIfAvailable: true,
+      applicable: ({ IncomeTestComponent }) => !IncomeTestComponent.yesNoIncome.isTrue,
+      display: `If a joint sponsor promises support, too: a separate Form I-864 that the joint sponsor has filled out and signed, with proof of that person's U.S. citizenship or Green Card, the most recent Federal income tax return and proof of current income`,
+      coverLetterName: "Joint sponsor's Form I-864 with supporting documents",
+      details: null,
     },
     {
       id: 'militaryGenericInfo',

@@ -150,6 +150,11 @@ export class FilingFeePaymentMethod extends fixedChoice('FilingFeePaymentMethod'
   override format(): string {
     return { CreditCard: 'Credit Card', ACH: 'ACH', PaperCheck: 'Check or Money Order' }[this.name];
   }
+
+  /** Earlier versions offered it. */
+  override get fault(): string | null {
+    return this.isCheck ? 'USCIS no longer accepts checks' : null;
+  }
 }
 
 export type LeafyFilingFeePaymentMethod = Leafy<FilingFeePaymentMethod>;
