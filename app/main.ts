@@ -69,6 +69,9 @@ async function start(host: Host): Promise<void> {
   // From here on, an error in one concern does not end the others.
   process.on('uncaughtException', (error) => logError(error));
   host.updates?.firstCheck();
+  if (options.blanks) {
+    host.officialPages.fetchNewer(options.blanks, (forms) => void host.mainWindow?.send('official-forms', forms));
+  }
   if (buildFlags.development && !options.moduleAccess && !options.headless) await mainWindow.toggleDeveloperTools();
 }
 

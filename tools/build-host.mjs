@@ -44,5 +44,15 @@ export async function buildHost({ folder = 'dist/app', development = false, sett
     plugins: [pageScripts],
     logLevel: 'warning',
   });
+  await build({
+    entryPoints: ['app/blanks/main.ts'],
+    outfile: join(folder, 'take-blanks.mjs'),
+    bundle: true,
+    platform: 'node',
+    format: 'esm',
+    target: 'node20',
+    packages: 'external',
+    logLevel: 'warning',
+  });
   cpSync('app/userData', join(folder, 'userData'), { recursive: true });
 }

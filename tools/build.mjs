@@ -1,10 +1,15 @@
 import { spawn } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { cpSync, existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { buildHost } from './build-host.mjs';
 import { end } from './end.mjs';
-import { officialFormsFolder } from './official-blank.mjs';
+import { importTypeScript } from './import-typescript.mjs';
+
+/** The official blanks that `npm run forms` takes, as they are published. Git does not keep them. */
+export const blanksFolder = 'official-forms';
+
+export const officialPages = 'dist/app/official-pages';
 
 const shared = [
   ...['package.json', 'package-lock.json', 'tsconfig.json', 'angular.json'],
@@ -17,6 +22,7 @@ const host = [
   'app/host',
   'app/desktop',
   'app/userData',
+  'app/blanks',
   // An import is read as the page reads its data.
   'app/pwk/store',
   'app/pwk/model',
@@ -43,18 +49,17 @@ const targets = {
   page: { sources: page, build: () => buildPage('production') },
   'page-dev': { sources: page, build: () => buildPage('development') },
   preview: { sources: preview, build: () => ng('print-preview') },
-  // The build of the preview empties its folder.
-  'form pages': { sources: [officialFormsFolder, 'dist/stamps/preview'], build: copyOfficialForms },
+  'official pages': { sources: [blanksFolder, 'app/common', 'app/blanks'], build: drawOfficialPages },
   sample: {
     sources: ['app/pwk/model', 'app/pwk/store', 'tools/sample.ts'],
     build: () => run('tools/run.mjs', 'tools/sample.ts'),
   },
 };
 
-/** Builds those of the named targets whose files have changed since. The official forms may still be on their way. */
-export async function buildWhatIsOutOfDate(names, formsOnTheirWay) {
-  await Promise.all([...names.map(bringUpToDate), formsOnTheirWay]);
-  if (names.includes('preview')) await bringUpToDate('form pages');
+/** Builds those of the named targets whose files have changed since. */
+export async function buildWhatIsOutOfDate(names) {
+  const all = names.includes('preview') ? [...names, 'official pages'] : names;
+  await Promise.all(all.map(bringUpToDate));
 }
 
 async function bringUpToDate(name) {
@@ -68,10 +73,10 @@ async function bringUpToDate(name) {
   writeFileSync(stamp, state);
 }
 
-function copyOfficialForms() {
-  const pages = 'dist/app/print-preview/pages';
-  rmSync(pages, { recursive: true, force: true });
-  if (existsSync(officialFormsFolder)) cpSync(officialFormsFolder, pages, { recursive: true });
+async function drawOfficialPages() {
+  rmSync(officialPages, { recursive: true, force: true });
+  const { takeBlanks } = await importTypeScript('app/blanks/take-blanks.ts');
+  await takeBlanks(blanksFolder, officialPages);
 }
 
 function buildPage(configuration) {

@@ -1,100 +1,74 @@
 import { expect, it } from 'vitest';
-import type { BoxRow, PageSource } from '../app/common/forms/page-source';
-import { moveBoxes } from './move-boxes.mjs';
-import { markOf } from './official-blank.mjs';
+import { openBlank } from '../app/blanks/open-blank';
+import { smallBlank, type Printed } from '../app/blanks/testing/small-blank';
+import { smallForm } from '../app/blanks/testing/small-form';
+import { moveBoxes } from './move-boxes';
 
-const field = (name: string, label: string, left: number, top: number, type = 'text') => {
-  const [width, height] = type === 'text' ? [602, 75] : [42, 42];
-  return { name, label, type, left, top, right: left + width, bottom: top + height };
-};
-type BlankField = ReturnType<typeof field>;
+const you = 'Part 1. Information About You';
+const home = 'Part 2. Your Home';
+const name: Printed = ['1.', 'Your Name', 'text'];
+const married: Printed = ['2.', 'Are you married?', 'yes/no'];
+const city: Printed = ['1.', 'Your City', 'text'];
 
-const name = field('Pt1Line1_Name', 'Part 1. 1. Enter your name.', 400, 600);
-const yes = field('Pt1Line2_YN=Y', 'Part 1. 2. Are you married? Select Yes.', 400, 900, 'check');
-const no = field('Pt1Line2_YN=N', 'Part 1. 2. Are you married? Select No.', 600, 900, 'check');
-const city = field('Pt2Line1_City', 'Part 2. 1. Enter the city.', 400, 600);
-
-const rowOf = ({ name, label, type, left, top, right, bottom }: BlankField, box: number): BoxRow => [
-  box,
-  type as 'text' | 'check',
-  [left, right],
-  [top, bottom],
-  name,
-  markOf(label),
-];
-const drawing = { captions: [], shaded: [], frames: [], rules: [] };
-const ours: PageSource[] = [
-  {
-    ...drawing,
-    fields: [
-      ['1', '1', 'Name', '0', 'TextEntry', 'empty'],
-      ['1', '2', 'Married?', '1-2', 'YesNoEntry', 'empty'],
-    ],
-    boxes: [name, yes, no].map(rowOf),
-    texts: [
-      [300, 640, '10b', '1.'],
-      [300, 930, '10b', '2.'],
-    ],
-  },
-  { ...drawing, fields: [['2', '1', 'City', '0', 'TextEntry', 'empty']], boxes: [rowOf(city, 0)], texts: [] },
-];
-
-interface Moved {
-  pages: (Omit<PageSource, 'fields'> & { fields: { item: string; boxes: string }[] })[];
-  notes: string[];
-}
-
-/** Each question with the places of its boxes, and the numbers that we draw. */
-const move = (blank: BlankField[][]) => {
-  const { pages, notes }: Moved = moveBoxes(ours, blank);
+/** Where each question of ours is on the new blank, and what a person has to look at. */
+async function move(blank: readonly Printed[][]) {
+  const [ours, opened] = await Promise.all([
+    smallForm([
+      [you, name, married],
+      [home, city],
+    ]),
+    openBlank(smallBlank(blank)),
+  ]);
+  await opened!.close();
+  ours[0] = { ...ours[0]!, texts: [[150, 577, '10b', '2.']] };
+  const { pages, notes } = moveBoxes(ours, opened!.pages);
   const questions = pages.map(({ fields, boxes }) =>
-    fields.map(({ item, boxes: ids }) => `${item} at ${ids}: ${boxes.map((row) => row[3][0])}`),
+    fields.map(({ from, part, item, boxes: ids }) => {
+      const row = boxes.findLast(([first]) => first <= parseInt(ids))!;
+      return `${ours[from[0]]!.fields[from[1]]![2]} ${part}.${item} ${row[4]}`;
+    }),
   );
   return { questions, notes, texts: pages.map(({ texts }) => texts.map(([x, y, , text]) => [x, y, text])) };
-};
+}
 
-it('leaves everything where the blank is the same', () => {
-  expect(move([[name, yes, no], [city]])).toEqual({
-    questions: [['1 at 0: 600,900,900', '2 at 1-2: 600,900,900'], ['1 at 0: 600']],
+it('leaves everything where the blank is the same', async () => {
+  expect(
+    await move([
+      [you, name, married],
+      [home, city],
+    ]),
+  ).toEqual({
+    questions: [['Your Name 1.1 Page1Line1', 'Are you married? 1.2 Page1Line2=Y'], ['Your City 2.1 Page2Line1']],
     notes: [],
-    texts: [
-      [
-        [300, 640, '1.'],
-        [300, 930, '2.'],
-      ],
-      [],
-    ],
+    texts: [[[150, 577, '2.']], []],
   });
 });
 
-it('follows a question that was renumbered and moved down, and Yes and No that changed sides', () => {
-  const [fresh, ...later] = [
-    field('Pt1Line2_Alias', 'Part 1. 2. Enter another name.', 400, 900),
-    field('Pt1Line3_YN=N', 'Part 1. 3. Are you married? Select No.', 400, 1100, 'check'),
-    field('Pt1Line3_YN=Y', 'Part 1. 3. Are you married? Select Yes.', 600, 1100, 'check'),
+it('follows questions to other pages, Parts and numbers, with what is drawn beside them', async () => {
+  const blank: Printed[][] = [
+    ['Part 1. Your Home', city],
+    ['Part 2. Information About You', name, ['2.', 'Are you tall?', 'yes/no'], ['3.', 'Are you married?', 'yes/no']],
   ];
-  const { pages } = moveBoxes(ours, [[name, fresh!, ...later], [city]]);
-  const [, yes, no, added] = pages[0]!.boxes;
-  expect([yes![4], yes![2][0], no![4], no![2][0]]).toEqual(['Pt1Line3_YN=Y', 600, 'Pt1Line3_YN=N', 400]);
-  expect(added![4]).toBe('Pt1Line2_Alias');
-  const { questions, notes, texts } = move([[name, fresh!, ...later], [city]]);
-  expect(questions[0]![1]).toMatch(/^3 at 1-2/);
-  expect(notes).toEqual(['Page 1, new: Part 1. 2. Enter another name.']);
-  expect(texts[0]![1]).toEqual([500, 1130, '3.']);
+  expect(await move(blank)).toEqual({
+    questions: [['Your City 1.1 Page1Line1'], ['Your Name 2.1 Page2Line1', 'Are you married? 2.3 Page2Line3=Y']],
+    notes: [
+      'Page 1: was page 2.',
+      'Page 2, new: Are you tall? No',
+      'Page 2, new: Are you tall? Yes',
+      'Page 2: was page 1.',
+      'Part 1 is Part 2 now.',
+      'Part 2 is Part 1 now.',
+    ],
+    texts: [[], [[150, 727, '3.']]],
+  });
 });
 
-it('follows a page that changed places, and tells what left it, what is gone and what asks in other words', () => {
-  const state = { ...city, label: 'Part 2. 1. Enter the city and its state.' };
-  const { questions, notes } = move([
-    [state, { ...name, top: 1200, bottom: 1275 }],
-    [yes, no],
-  ]);
-  expect(questions).toEqual([['1 at 0: 1201,600', '1 at 1: 1201,600'], ['2 at 0-1: 900,900']]);
+it('tells what is gone, and what has to be compared because it asks in other words', async () => {
+  const { questions, notes } = await move([[you, name, ['2.', 'Are you or were you ever married?', 'yes/no']]]);
+  expect(questions).toEqual([['Your Name 1.1 Page1Line1', 'Are you married? 1.2 Page1Line2=Y']]);
   expect(notes).toEqual([
-    'Page 1, from another page: Part 1, 1, Name',
-    'Page 1, in other words: Part 2. 1. Enter the city and its state.',
-    'Page 1: was page 2.',
-    'Page 2: was page 1.',
+    'Page 1, compare the question: Are you or were you ever married? No',
+    'Page 1, compare the question: Are you or were you ever married? Yes',
+    'Page 2 of the old edition, gone: Part 2, 1, Your City',
   ]);
-  expect(move([[name, yes, no], []]).notes).toEqual(['Page 2 of the old edition, gone: Part 2, 1, City']);
 });

@@ -10,10 +10,10 @@ installPackages();
 const { format, resolveConfig } = await import('prettier');
 const { default: ts } = await import('typescript');
 const { importTypeScript } = await import('./import-typescript.mjs');
-const { moveBoxes } = await import('./move-boxes.mjs');
-const { isOlder, openBlank } = await import('./official-blank.mjs');
+const { moveBoxes } = await importTypeScript('tools/move-boxes.ts');
+const { openBlank } = await importTypeScript('app/blanks/open-blank.ts');
 
-const { FormEditions } = await importTypeScript('app/common/form-editions.ts');
+const { FormEditions, isOlder } = await importTypeScript('app/common/form-editions.ts');
 const { FormSources } = await importTypeScript('app/common/forms/form-sources.ts');
 const [file] = process.argv.slice(2);
 const blank = file && existsSync(file) && (await openBlank(readFileSync(file)));
@@ -62,8 +62,8 @@ function readPage(path) {
   const fields = page.initializer.properties.find(({ name }) => name.text === 'fields').initializer;
   return {
     questions: fields.elements.map((question) => {
-      const [part, , caption, , ...answer] = question.elements.map((element) => element.getText());
-      return (item, boxes) => `[${[part, `'${item}'`, caption, `'${boxes}'`, ...answer]}],`;
+      const [, , caption, , ...answer] = question.elements.map((element) => element.getText());
+      return (part, item, boxes) => `[${[`'${part}'`, `'${item}'`, caption, `'${boxes}'`, ...answer]}],`;
     }),
     own: constants.map((constant) => [constant.name, constant.text]),
     imported: [...text.matchAll(/^import \{ (.*) \} from '(\.\/.*)';$/gm)].flatMap(([, names, module]) =>
@@ -73,7 +73,9 @@ function readPage(path) {
 }
 
 function pageText(pageNum, { fields, ...drawing }) {
-  const questions = fields.map(({ from: [page, place], item, boxes }) => sources[page].questions[place](item, boxes));
+  const questions = fields.map(({ from: [page, place], part, item, boxes }) =>
+    sources[page].questions[place](part, item, boxes),
+  );
   const used = (kind) =>
     [...new Map(sources.flatMap((source) => source[kind]))]
       .filter(([name]) => questions.some((question) => new RegExp(`\\b${name}\\b`).test(question)))

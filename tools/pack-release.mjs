@@ -1,13 +1,29 @@
 import { execFile } from 'node:child_process';
 import { createHash, sign } from 'node:crypto';
-import { copyFileSync, cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  copyFileSync,
+  cpSync,
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
 
 const system = `${process.platform}-${process.arch}`;
 /** A development build may lie beside them. */
-const partsOfARelease = ['main.mjs', 'pwk', 'print-preview', 'userData'];
+const partsOfARelease = ['main.mjs', 'take-blanks.mjs', 'pwk', 'print-preview', 'userData'];
+/** What `take-blanks.mjs` reads and draws the forms with. */
+const packages = [
+  ...['package.json', 'LICENSE', 'standard_fonts'].map((part) => `pdfjs-dist/${part}`),
+  ...['pdf.mjs', 'pdf.worker.mjs'].map((part) => `pdfjs-dist/legacy/build/${part}`),
+  ...readdirSync('node_modules/@napi-rs').flatMap((name) => (name.startsWith('canvas') ? [`@napi-rs/${name}`] : [])),
+];
 
 const shellScript = `#!/bin/sh
 file=$(readlink -f "$0" 2>/dev/null) || file=$0
@@ -56,8 +72,12 @@ export async function packRelease({ application, version, folder, privateKey = '
   };
   try {
     mkdirSync(folder, { recursive: true });
-    for (const part of partsOfARelease) {
+    const officialPages = existsSync(join(application, 'official-pages')) ? ['official-pages'] : [];
+    for (const part of [...partsOfARelease, ...officialPages]) {
       cpSync(join(application, part), join(program, version, part), { recursive: true });
+    }
+    for (const part of packages.map((name) => join('node_modules', name))) {
+      cpSync(part, join(program, version, part), { recursive: true });
     }
     if (license) copyFileSync(license, join(program, version, 'node-license.txt'));
     const update = privateKey && (await pack('-update'));

@@ -10,7 +10,7 @@ import { installPackages, provideBrowser } from './prepare.mjs';
 installPackages();
 const { chromium } = await import('playwright-core');
 const { importTypeScript } = await import('./import-typescript.mjs');
-const { openBlank } = await import('./official-blank.mjs');
+const { openBlank } = await importTypeScript('app/blanks/open-blank.ts');
 
 const [name, number, folder] = process.argv.slice(2);
 const { FormSources } = await importTypeScript('app/common/forms/form-sources.ts');
@@ -28,7 +28,7 @@ async function showPage(form, pageNum) {
   const page = form.pages[pageNum - 1];
   const pdf = join(folder ?? '', `${name.toLowerCase()}.pdf`);
   const blank = folder && existsSync(pdf) && (await openBlank(readFileSync(pdf)));
-  const drawing = blank ? await blank.picture(pageNum) : drawPage(form, pageNum);
+  const drawing = blank ? await blank.draw(pageNum) : drawPage(form, pageNum);
   const background = `data:image/svg+xml;base64,${Buffer.from(drawing).toString('base64')}`;
   const rects = rectsOf(page);
   const marks = page.fields.flatMap(([, , , boxes, entryType, answer]) =>

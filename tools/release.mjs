@@ -21,17 +21,26 @@ if (sharesLibraries || !license) {
   end('This Node.js works on this computer only, or has no license beside it. Use one from an archive of nodejs.org.');
 }
 
+/** When each version of Node.js gets its last security fixes. */
+const lastFixes = { 20: '2026-04-30', 22: '2027-04-30', 24: '2028-04-30' };
+const { node } = process.versions;
+
 installPackages();
 const { buildWhatIsOutOfDate, settings } = await import('./build.mjs');
 if (key) checkUpdateKey();
-const { aboutMissingForms, fetchForms, missingForms } = await import('./official-forms.mjs');
+const { aboutMissingForms, fetchOfficialForms } = await import('./official-forms.mjs');
 const { packRelease } = await import('./pack-release.mjs');
-await buildWhatIsOutOfDate(['host', 'page', 'preview'], fetchForms(missingForms()));
+await fetchOfficialForms();
+await buildWhatIsOutOfDate(['host', 'page', 'preview']);
 const { version } = JSON.parse(readFileSync('package.json', 'utf8'));
 const privateKey = key && readFileSync(key, 'utf8');
 console.log(await packRelease({ application: 'dist/app', version, folder, privateKey, license }));
-const missing = aboutMissingForms();
-if (missing) console.log(`${missing} "npm run forms" tells why. Then make the release again.`);
+const missing = await aboutMissingForms();
+if (missing) console.log(`${missing} See above why. Then make the release again.`);
+if (Date.now() > Date.parse(lastFixes[parseInt(node)])) {
+  const advice = 'Please make it again with the latest from https://nodejs.org.';
+  console.log(`This release brings Node.js ${node}, which gets no more security fixes. ${advice}`);
+}
 
 /** Copies of this release would never take an update from a feed that their own settings do not know. */
 function checkUpdateKey() {

@@ -8,10 +8,6 @@ if (development) switches.shift();
 
 installPackages();
 const { buildWhatIsOutOfDate } = await import('./build.mjs');
-const { fetchMissingFormsOnce } = await import('./official-forms.mjs');
 await provideBrowser();
-await buildWhatIsOutOfDate(
-  development ? ['host-dev', 'page-dev', 'preview', 'sample'] : ['host', 'page', 'preview'],
-  fetchMissingFormsOnce(),
-);
+await buildWhatIsOutOfDate(development ? ['host-dev', 'page-dev', 'preview', 'sample'] : ['host', 'page', 'preview']);
 openApplication(`dist/app/main${development ? '-dev' : ''}.mjs`, switches);

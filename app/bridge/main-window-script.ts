@@ -5,6 +5,7 @@ import type {
   DesktopBridge,
   FileBridge,
   MainPageRequests,
+  MainWindowMessages,
   ModuleRequests,
   PathBridge,
 } from './main-window';
@@ -15,14 +16,19 @@ export type MachineFacts = Pick<
 > & { userDataDir: string; separator: string; moduleAccess: boolean };
 
 export function start(facts: WindowFacts): void {
-  const channel = startWindow<MainPageRequests & ModuleRequests>(facts);
+  const channel = startWindow<MainPageRequests & ModuleRequests, MainWindowMessages>(facts);
   if (!channel) return;
   addEventListener('load', () => channel.answerLastCalls());
   const { separator, moduleAccess, ...machine } = facts.forBridge as MachineFacts;
+  let { officialForms } = machine;
+  channel.on('official-forms', (forms) => (officialForms = forms));
 
   const desktopBridge: DesktopBridge = {
     isDesktop: true,
     ...machine,
+    get officialForms() {
+      return officialForms;
+    },
     sendMessageToMain: (type, payload) => channel.ask(type, payload as never),
     encode: (text) => channel.call('encode', text),
     decode: (text) => channel.call('decode', text),

@@ -28,6 +28,11 @@ export interface MainPageMessages {
 /** The texts that come with the program. The event `desktop:terms` asks the main page to show one. */
 export type Terms = 'license' | 'privacy';
 
+/** What the host tells the main page. */
+export interface MainWindowMessages {
+  'official-forms': OfficialForms;
+}
+
 export interface FileEntry {
   readonly name: string;
   readonly size: number;

@@ -55,6 +55,7 @@ it('what texts cite stands there on our pages', async () => {
 
 it('cites what the paper in hand says', () => {
   const renumbered: OfficialForm = {
+    folder: 'i-485',
     edition: '01/01/27',
     forThePen: [],
     toCopy: [],

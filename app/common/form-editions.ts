@@ -17,3 +17,7 @@ export const FormEditions = {
   'I-765': { edition: '08/21/25', expires: '08/31/2027' },
   'I-864': { edition: '08/24/26', expires: '10/31/2027' },
 } as const satisfies Record<string, FormEdition>;
+
+/** Editions are days such as 04/01/24. */
+export const isOlder = (edition: string, other: string): boolean => inOrder(edition) < inOrder(other);
+const inOrder = (day: string) => day.replace(/(..)\/(..)\/(..)/, '$3$1$2');

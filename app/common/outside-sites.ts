@@ -4,9 +4,9 @@ import { environment } from '../pwk/wizard/environment';
 
 export const uscisSite = 'https://www.uscis.gov';
 export const greenCardProcedures = `${uscisSite}/green-card/green-card-processes-and-procedures`;
-const publishedForms = `${uscisSite}/sites/default/files/document/forms`;
+export const officialBlanks = `${uscisSite}/sites/default/files/document/forms`;
 /** A form's empty PDF. */
-export const officialBlank = (form: string) => `${publishedForms}/${form.toLowerCase()}.pdf`;
+export const officialBlank = (form: string) => `${officialBlanks}/${form.toLowerCase()}.pdf`;
 
 export const stateDepartmentVisaSite = 'https://travel.state.gov';
 export const visaPages = `${stateDepartmentVisaSite}/content/travel/en/us-visas`;

@@ -2,6 +2,7 @@ import { createHash, verify } from 'node:crypto';
 import { EventEmitter } from 'node:events';
 import { basename } from 'node:path';
 import type { InstalledVersions } from './installed-versions';
+import { isSafeAddress } from './safe-address';
 import { buildTarget } from './system/by-system';
 
 /** What the feed says of the newest version for one system. Its Ed25519 signature lies beside it. */
@@ -124,11 +125,11 @@ export class UpdateClient extends EventEmitter<UpdateEvents> {
 
   private async fetchFile(name: string, reportsProgress = false): Promise<Buffer> {
     const address = new URL(name, this.feed);
-    if (!isSafe(address)) throw new Error(`${address.origin} is no safe feed: it must use https`);
+    if (!isSafeAddress(address)) throw new Error(`${address.origin} is no safe feed: it must use https`);
     this.logger(`fetching ${address.href}`);
     const response = await fetch(address);
     if (!response.ok || !response.body) throw new Error(`${address.href} answered ${response.status}`);
-    if (!isSafe(new URL(response.url))) throw new Error(`${address.origin} led to an unsafe address`);
+    if (!isSafeAddress(new URL(response.url))) throw new Error(`${address.origin} led to an unsafe address`);
     const total = Number(response.headers.get('content-length'));
     const chunks: Uint8Array[] = [];
     const start = Date.now();
@@ -142,11 +143,6 @@ export class UpdateClient extends EventEmitter<UpdateEvents> {
     }
     return Buffer.concat(chunks);
   }
-}
-
-/** Over plain http, only this machine is believed. */
-function isSafe({ protocol, hostname }: URL): boolean {
-  return protocol === 'https:' || (protocol === 'http:' && ['localhost', '127.0.0.1', '[::1]'].includes(hostname));
 }
 
 function isNewer(version: string, than: string): boolean {

@@ -8,6 +8,7 @@ import type { DesktopWindow } from '../desktop/window';
 import { allowsDeveloperTools } from './developer-tools';
 import { applicationId, applicationName, developmentMark } from './identity';
 import { logError } from './log';
+import { OfficialPages } from './official-pages';
 import { outsideHosts } from './outside-hosts';
 import { buildFlags } from './settings';
 import type { StartOptions } from './start-options';
@@ -21,6 +22,7 @@ export const hostFolder = dirname(fileURLToPath(import.meta.url));
 export class Host {
   readonly userData: UserDataStore;
   readonly desktop: Desktop;
+  readonly officialPages: OfficialPages;
   /** Held as long as this is the only instance. */
   instanceLock?: Server;
   /** None before the application is ready. */
@@ -40,6 +42,7 @@ export class Host {
     const folder =
       options.userData ?? userDataFolder(applicationName + (options.developmentPage ? developmentMark : ''));
     this.userData = new UserDataStore(folder, packagedAssetsFolder());
+    this.officialPages = new OfficialPages(hostFolder, this.userData.zipDir);
     this.desktop = new Desktop({
       program: browser,
       profile: join(folder, 'browser'),

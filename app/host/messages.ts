@@ -13,19 +13,17 @@ import { decode, encode } from './encoded-text';
 import type { Host } from './host';
 import { log } from './log';
 import { machineId } from './machine-id';
-import { officialForms } from './official-forms';
-import { formPages } from './page-files';
 import { openPreviewWindow, tellPreviewWindows } from './preview-windows';
 import { buildFlags } from './settings';
 
-export function machineFacts({ userData, options }: Host): MachineFacts {
+export function machineFacts({ userData, options, officialPages }: Host): MachineFacts {
   return {
     myID: machineId(),
     myOS: systemRelease,
     secret_dev_chatid_variable: process.env['SECRET_DEV_CHATID_VARIABLE'],
     secret_prod_chatid_variable: process.env['SECRET_PROD_CHATID_VARIABLE'],
     userDataDir: userData.userDataDir,
-    officialForms: officialForms(formPages),
+    officialForms: officialPages.forms,
     separator: sep,
     moduleAccess: options.moduleAccess,
   };

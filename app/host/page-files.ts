@@ -3,14 +3,17 @@ import { FileScheme } from '../desktop/scheme';
 import { type Host, hostFolder } from './host';
 import { log, logError } from './log';
 
-/** The official pages of the forms, below the preview's own files. */
-export const formPages = join(hostFolder, 'print-preview', 'pages');
-
-/** Serves the pages in a folder beside the host's own files under a scheme of theirs. */
-export function registerPageScheme({ desktop }: Host, base: string, folder: string, complaint: string): void {
+/** Serves the pages in a folder beside the host's own files under a scheme of theirs; `others` knows files elsewhere. */
+export function registerPageScheme(
+  { desktop }: Host,
+  base: string,
+  folder: string,
+  complaint: string,
+  others: (address: string) => string | undefined = () => undefined,
+): void {
   const pages = join(hostFolder, folder);
   try {
-    desktop.registerScheme(new FileScheme(base, (address) => pageFile(pages, base, address)));
+    desktop.registerScheme(new FileScheme(base, (address) => others(address) ?? pageFile(pages, base, address)));
   } catch (error) {
     logError(complaint, error);
   }

@@ -8,8 +8,7 @@ import { allowsDeveloperTools, developerHotkeys } from './developer-tools';
 import type { Host } from './host';
 import { log } from './log';
 import { staysInside } from './navigation-guard';
-import { officialForms } from './official-forms';
-import { formPages, registerPageScheme } from './page-files';
+import { registerPageScheme } from './page-files';
 import { saveToPDF } from './save-to-pdf';
 
 const pageBase = 'ppr://mvp1';
@@ -45,7 +44,7 @@ export async function openPreviewWindow<Type extends Delivery>(
     height: 900,
     developerTools: allowsDeveloperTools(host.options),
     bridgeScript: previewWindowScript,
-    bridgeFacts: (): PreviewFacts => ({ officialForms: officialForms(formPages) }),
+    bridgeFacts: (): PreviewFacts => ({ officialForms: host.officialPages.forms }),
     hotkeys: developerHotkeys(host.options),
     mayFollow: (target, current) => staysInside(target, current, [pageBase]) || (openExternal(target), false),
     messages,
@@ -61,7 +60,9 @@ export async function openPreviewWindow<Type extends Delivery>(
   });
   if (!schemeRegistered) {
     schemeRegistered = true;
-    registerPageScheme(host, pageBase, 'print-preview', 'Failed to register protocol ppr');
+    registerPageScheme(host, pageBase, 'print-preview', 'Failed to register protocol ppr', (address) =>
+      host.officialPages.fileFor(pageBase, address),
+    );
   }
   // Whoever closes it at once waits for nothing.
   await Promise.race([window.load(`${pageBase}/index.html`), once(window, 'closed')]);

@@ -1,3 +1,5 @@
+import { officialBlanks } from '../common/outside-sites';
+
 /** Given by the build (`tools/build.mjs`): the kind of build, and settings that differ from the defaults below. */
 declare const PWK_DEVELOPMENT_BUILD: boolean | undefined;
 declare const PWK_HOST_SETTINGS: Partial<typeof defaults> | undefined;
@@ -20,6 +22,9 @@ const defaults = {
 
   /** The maker's home page, behind "Learn More". Empty: there is no such entry. */
   homePage: '',
+
+  /** Where the empty PDFs of the forms are published, each under its name, such as i-130.pdf. Empty: none are fetched. */
+  blanks: officialBlanks,
 
   /** Folder of the update feed. Empty: no updates. Plain http counts only on this machine. */
   updateFeed: '',

@@ -12,6 +12,8 @@ export interface StartOptions {
   readonly developerTools: boolean;
   readonly moduleAccess: boolean;
   readonly updateOverride?: string;
+  /** Where the empty forms are published; empty: none are fetched. */
+  readonly blanks: string;
   readonly userData?: string;
   readonly headless: boolean;
   readonly debugPort?: number;
@@ -35,6 +37,7 @@ export function readStartOptions(
     developerTools: matches('SECRET_DEVTOOLS_VARIABLE', access.devToolsAccess),
     moduleAccess: matches('SECRET_NODEINT_VARIABLE', access.moduleAccess),
     updateOverride: environment['JQWHLQKWHGLASKDHFASFFFFFXXX'] || undefined,
+    blanks: environment['PWK_BLANKS'] ?? settings.blanks,
     userData: environment['PWK_USER_DATA'] ? resolve(environment['PWK_USER_DATA']) : undefined,
     headless: environment['PWK_HEADLESS'] === '1',
     debugPort: port && /^\d+$/.test(port) ? Number(port) : undefined,

@@ -42,7 +42,14 @@ export async function startApplication(request: StartRequest = {}): Promise<Runn
   const switches = [...(request.developmentPage ? ['--static-dev'] : []), ...(request.switches ?? [])];
   const program = request.startFile ? [] : [request.program ?? 'dist/app/main-dev.mjs'];
   const host = spawn(request.startFile ?? process.execPath, [...program, ...switches], {
-    env: { ...process.env, PWK_USER_DATA: userData, PWK_HEADLESS: '1', PWK_DEBUG_PORT: '0', ...request.environment },
+    env: {
+      ...process.env,
+      PWK_USER_DATA: userData,
+      PWK_HEADLESS: '1',
+      PWK_DEBUG_PORT: '0',
+      PWK_BLANKS: '',
+      ...request.environment,
+    },
   });
   const kill = () => host.kill('SIGKILL');
   process.once('exit', kill);

@@ -1,0 +1,10 @@
+import { constants, setPriority } from 'node:os';
+import { fetchBlanks } from './fetch-blanks';
+import { takeBlanks } from './take-blanks';
+
+/** The host starts it beside itself: reading and drawing the forms takes its time, and what was fetched is not trusted. */
+const [address, blanks, pages, others] = process.argv.slice(2) as [string, string, string, string];
+setPriority(constants.priority.PRIORITY_LOW);
+for (const sentence of await fetchBlanks(address, blanks)) console.log(sentence);
+await takeBlanks(blanks, pages, others);
+process.exit(0);

@@ -1,0 +1,70 @@
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { FormEditions, isOlder } from '../common/form-editions';
+import { FormSources } from '../common/forms/form-sources';
+import type { FormSource } from '../common/forms/page-source';
+import { findPlaces, type FoundPlaces } from './find-places';
+import { openBlank, type OpenBlank } from './open-blank';
+
+/** A blank that we fill, and what our answers find on it. */
+export interface KnownBlank extends FoundPlaces, OpenBlank {
+  readonly source: FormSource;
+}
+
+/** Undefined when the file is no blank of ours; an error says why one of ours cannot be taken. */
+export async function readBlank(file: Uint8Array): Promise<KnownBlank | undefined> {
+  const blank = await openBlank(file);
+  const source = FormSources.find(({ pretty }) => pretty === blank?.form);
+  if (!blank || !source) return undefined;
+  const { edition } = FormEditions[source.pretty];
+  if (isOlder(blank.edition, edition)) {
+    await blank.close();
+    throw new TooOldError(`this is edition ${blank.edition}, and the one to file is ${edition}`);
+  }
+  return { ...blank, source, ...findPlaces(source.pages, blank.pages) };
+}
+
+export class TooOldError extends Error {}
+
+/**
+ * Makes of the blanks in one folder the pages that the preview shows, each form in a folder of its own, which is there
+ * whole or not at all. What another folder has of them is not made again.
+ */
+export async function takeBlanks(blanks: string, pages: string, others?: string): Promise<void> {
+  mkdirSync(pages, { recursive: true });
+  const wanted = FormSources.flatMap(({ pretty }) => {
+    const path = join(blanks, `${pretty.toLowerCase()}.pdf`);
+    if (!existsSync(path)) return [];
+    const file = readFileSync(path);
+    const hash = createHash('sha256').update(file).digest('hex').slice(0, 8);
+    return [{ file, name: `${pretty.toLowerCase()}-${hash}` }];
+  });
+  for (const name of readdirSync(pages)) {
+    if (!wanted.some((blank) => blank.name === name)) rmSync(join(pages, name), { recursive: true, force: true });
+  }
+  for (const { file, name } of wanted) {
+    if ([pages, others].some((folder) => folder && existsSync(join(folder, name)))) continue;
+    const blank = await readBlank(file).catch(() => undefined);
+    if (blank) await writePages(blank, join(pages, name));
+  }
+}
+
+async function writePages(blank: KnownBlank, folder: string): Promise<void> {
+  const { source, edition, expires, rows, forThePen, toCopy, moved, parts } = blank;
+  const unfinished = `${folder}.new`;
+  mkdirSync(unfinished);
+  for (const [index, boxes] of rows.entries()) {
+    const single = boxes.filter(([page, , type, xs, ys]) => page && type === 'text' && xs.length + ys.length === 4);
+    const white = single.map(([, , , xs, ys]) => ({
+      ...{ left: xs[0]! + 4, top: ys[0]! + 4 },
+      ...{ right: xs[1]! - 4, bottom: ys[1]! - 4 },
+    }));
+    writeFileSync(join(unfinished, `${index + 1}.svg`), await blank.draw(index + 1, white));
+  }
+  await blank.close();
+  const form = { form: source.pretty, edition, expires, forThePen, toCopy, moved, parts };
+  writeFileSync(join(unfinished, 'boxes.json'), JSON.stringify(rows));
+  writeFileSync(join(unfinished, 'form.json'), JSON.stringify(form));
+  renameSync(unfinished, folder);
+}
