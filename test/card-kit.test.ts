@@ -204,6 +204,20 @@ describe('a control', () => {
     }
   });
 
+  it('takes a double click for one, also in what it leaves behind', async () => {
+    await question('Date of birth').getByRole('button', { name: 'Calendar' }).dblclick();
+    await page.getByRole('grid').waitFor();
+    await page.keyboard.press('Escape');
+
+    await page.getByRole('button', { name: '+ Add employer' }).dblclick();
+    await page.keyboard.type('Two');
+    expect(await page.getByLabel('Name of employer').last().inputValue()).toBe('Two');
+    expect(await page.evaluate(() => String(getSelection()))).toBe('');
+
+    await page.locator('#card-heading').dblclick();
+    expect(await page.evaluate(() => String(getSelection()))).not.toBe('');
+  });
+
   it('has its explanation beside it, however often or long somebody presses', async () => {
     await page.getByRole('button', { name: 'Help: Date of birth' }).dblclick();
     const explanation = page.locator('.popover').getByRole('link').first();

@@ -2,31 +2,46 @@ const doubleClickTime = 500;
 /** Pressed again and again on purpose, to reach another year. */
 const steppers = '.ngb-dp-arrow-btn';
 
-let last = { x: 0, y: 0, detail: 0, time: -Infinity, seenAt: 0 };
+/** A double click marks a word in a field, and in a text that does nothing when it is clicked. */
+const textFields = 'textarea, input:not([type="checkbox"], [type="radio"])';
+const controls = 'a, button, input, label, select, summary, [popover]';
+
+let last = { x: 0, y: 0, detail: 0, time: -Infinity, seenAt: 0, onControl: false };
 
 /**
  * Many people double-click everything, or keep a key down for long. One press acts once: the second must not tick or untick
- * an answer, add or delete an entry, open a window once more, nor act on what has come to stand there meanwhile.
+ * an answer, add or delete an entry, open a window once more, nor act on what has come to stand there meanwhile. Nor does it
+ * take the cursor away, close a calendar or mark a word.
  */
 export function ignoreRepeatedPresses(): void {
+  for (const type of ['mousedown', 'mouseup'] as const) {
+    document.addEventListener(type, ignoreSecondPress, { capture: true });
+  }
   document.addEventListener('click', ignoreSecondClick, { capture: true });
   document.addEventListener('keydown', ignoreHeldEnter, { capture: true });
+}
+
+function ignoreSecondPress(event: MouseEvent): void {
+  if (!last.onControl || (event.target as Element).closest(`${steppers}, ${textFields}`)) return;
+  if (isRepeated(event)) ignore(event);
+}
+
+function ignore(event: MouseEvent): void {
+  event.preventDefault();
+  event.stopPropagation();
 }
 
 function ignoreSecondClick(event: MouseEvent): void {
   const isByKeyboardOrScript = event.detail === 0;
   if (isByKeyboardOrScript || (event.target as Element).closest(steppers)) return;
-  if (isRepeated(event)) {
-    event.preventDefault();
-    event.stopPropagation();
-    return;
-  }
+  if (isRepeated(event)) return ignore(event);
   const press = {
     x: event.clientX,
     y: event.clientY,
     detail: event.detail,
     time: event.timeStamp,
     seenAt: Infinity,
+    onControl: (event.target as Element).closest(controls) !== null,
   };
   last = press;
   requestAnimationFrame(() => setTimeout(() => (press.seenAt = performance.now())));

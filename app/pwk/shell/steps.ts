@@ -7,6 +7,7 @@ import { RouterLinkActive, RouterOutlet } from '@angular/router';
 import { helpPage } from '../../common/outside-sites';
 import { LogInFooterComponent } from '../cards/kit/log-in-footer';
 import { RecommendedLawyerComponent } from '../cards/kit/recommended-lawyer';
+import { say } from '../cards/kit/say';
 import { ApiService } from '../store/api-service';
 import type { VersionCheck } from '../store/api-service';
 import { SessionService } from '../store/session-service';
@@ -131,6 +132,7 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
 
   toggleSave(): void {
     this.showSave = true;
+    if (!this.session.isSavingFailing) say('Saved');
     this.saveTimer = setTimeout(() => (this.showSave = false), this.timeOutInterval);
   }
 

@@ -16,7 +16,7 @@ let count = 0;
         <i class="fa-solid fa-circle-info info-icon-size" [class.fa-xs]="fromTimeline()" aria-hidden="true"></i>
       }
     </button>
-    <div popover class="popover" [id]="id" [style.position-area]="placement()" (beforetoggle)="wasOpened = true">
+    <div popover class="popover" [class]="placement()" [id]="id" (beforetoggle)="wasOpened = true">
       @if (wasOpened) {
         @if (fromTimeline()) {
           {{ cardDetails() }}
@@ -33,7 +33,7 @@ let count = 0;
 })
 export class DetailsPopoverComponent {
   readonly topicName = input<HelpTopic>();
-  readonly placement = input('top');
+  readonly placement = input<'above' | 'below'>('above');
   readonly isForSource = input(false, { transform: booleanAttribute });
   /** Shows the text `cardDetails` in place of a topic. */
   readonly fromTimeline = input(false, { transform: booleanAttribute });

@@ -15,14 +15,14 @@ export const immigrationHistory = {
         012345678.</p>
       <p>Many applicants don’t have one yet. Someone who only ever had a visitor or work visa usually has none. Then leave
         this field empty.</p>
-      <h4>Where to find it</h4>
+      <h3>Where to find it</h3>
       <ul>
         <li>on a work permit (EAD), as “USCIS#” or “A#”,</li>
         <li>on letters from USCIS or an immigration court, next to “A-Number” or “File Number”,</li>
         <li>on an immigrant visa or an earlier Green Card.</li>
       </ul>
       ${source(glossary)}
-      <h4>What if the work permit has expired?</h4>
+      <h3>What if the work permit has expired?</h3>
       <p>The form instructions don’t say whether to give its number. We suggest that you do: an A-number belongs to the
         person, not to the card.</p>
       ${source(ownSuggestion)}`,
@@ -84,7 +84,7 @@ export const immigrationHistory = {
         <li>the home country needs the exchange visitor’s skills, by the State Department’s skills list, or</li>
         <li>the exchange visitor came for medical training as a doctor.</li>
       </ul>
-      <h4>How to find out</h4>
+      <h3>How to find out</h3>
       <ul>
         <li>Look at the J visa in the passport and at Form DS-2019. Both usually say whether the rule applies, but they can
           be wrong.</li>
@@ -124,11 +124,11 @@ export const immigrationHistory = {
   lawfulStatueCitizenSpouse: {
     title: 'Frequently Asked Questions',
     body: `
-      <h4>Can the spouse of a U.S. citizen apply after their status has run out?</h4>
+      <h3>Can the spouse of a U.S. citizen apply after their status has run out?</h3>
       <p>Often, yes. For the spouse of a citizen, a stay past the date on the I-94 or work without permission doesn’t by
         itself rule out a Green Card. The applicant must usually have been inspected and admitted or paroled on the last
         arrival.</p>
-      <h4>Does the same hold for the spouse of a permanent resident?</h4>
+      <h3>Does the same hold for the spouse of a permanent resident?</h3>
       <p>Usually not. That applicant must in general have kept a lawful status the whole time.</p>
       ${askLawyer}
       ${source(link(uscisPages.barsToAdjustmentExceptions, 'USCIS Policy Manual, Volume 7, Part B, Chapter 8'))}`,

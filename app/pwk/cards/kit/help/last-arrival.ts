@@ -51,18 +51,18 @@ export const lastArrival = {
     title: 'How to Find Your Form I-94 Arrival-Departure Record',
     body: `
       <p>Form I-94 records an arrival and how long the person may stay.</p>
-      <h4>Arrived by air or sea</h4>
+      <h3>Arrived by air or sea</h3>
       <p>The record is usually electronic. Have the passport used on that arrival at hand, open the
         ${link(i94Website, 'I-94 website')} and choose to get the most recent I-94. Looking it up is free. Print it: you
         will need a copy later.</p>
-      <h4>Received a paper I-94</h4>
+      <h3>Received a paper I-94</h3>
       <p>Some people, especially those who came over land or before 2013, got a white card from the officer. It is often
         stapled into the passport.</p>
-      <h4>Not found?</h4>
+      <h3>Not found?</h3>
       <p>Try the name exactly as the passport and the visa show it, with and without the middle name, and any other
         passport number the applicant has had. If that doesn’t help, ask a U.S. Customs and Border Protection deferred
         inspection site (an office that corrects records of arrivals).</p>
-      <h4>A newer I-94 on an approval notice</h4>
+      <h3>A newer I-94 on an approval notice</h3>
       <p>A Form I-797 that extended or changed the applicant’s status may carry a newer I-94 at its foot. Was the stay only
         extended? Enter the date from the newer one. Was the status changed? Enter the I-94 of the last arrival here. We
         ask for the new status below.</p>
@@ -74,9 +74,9 @@ export const lastArrival = {
     body: `
       <p>The number has eleven characters. On newer records the tenth is a letter; older ones have digits only. Enter it
         without spaces.</p>
-      <h4>On a printout from the I-94 website</h4>
+      <h3>On a printout from the I-94 website</h3>
       ${picture('i94-annotations/i94-number.jpg', 'A sample I-94 printout. The record number is marked at the top.')}
-      <h4>On a paper I-94</h4>
+      <h3>On a paper I-94</h3>
       ${picture('i94-annotations/i94-number-paper.jpg', 'A sample paper I-94. The number is marked at the top left.')}
       ${source(sourceI94Website)}`,
   },
@@ -87,9 +87,9 @@ export const lastArrival = {
       <p>This is the last day the applicant may stay on that arrival. It is not the date on which the visa expires.</p>
       <p>If the record says “D/S”, select the box. D/S is short for duration of status: the applicant may stay for as
         long as they keep to the terms of their status. Many students and exchange visitors have it.</p>
-      <h4>On a printout from the I-94 website</h4>
+      <h3>On a printout from the I-94 website</h3>
       ${picture('i94-annotations/i94-expiration.png', 'A sample I-94 printout. The “Admit Until Date” is marked.')}
-      <h4>On a paper I-94</h4>
+      <h3>On a paper I-94</h3>
       ${picture('i94-annotations/i94-expiration-paper.jpg', 'A sample paper I-94. The date after “Until” is marked.')}
       ${source(sourceI94Website)}`,
   },
@@ -100,9 +100,9 @@ export const lastArrival = {
       <p>The I-94 shows the applicant’s status as a short code, such as B2 for a tourist or F1 for a student. Choose the
         line of the list that begins with the same code.</p>
       <p>Is the code not in the list? Then we suggest the line that comes closest.</p>
-      <h4>On a printout from the I-94 website</h4>
+      <h3>On a printout from the I-94 website</h3>
       ${picture('i94-annotations/i94-admission-class.jpg', 'A sample I-94 printout. The “Class of Admission” is marked.')}
-      <h4>On a paper I-94</h4>
+      <h3>On a paper I-94</h3>
       ${picture('i94-annotations/i94-admission-class-paper.jpg', 'A sample paper I-94. The code in the stamp is marked.')}
       ${source(sourceI94Website, ownSuggestion)}`,
   },

@@ -27,7 +27,7 @@ export const publicCharge = {
     body: `
       ${applicantsHousehold}
       ${source(publicChargeManual)}
-      <h4>Who is a “child” here?</h4>
+      <h3>Who is a “child” here?</h3>
       <p>An unmarried person under 21 who is the applicant’s</p>
       <ul>
         <li>biological child, whether or not the parents were married,</li>
@@ -43,14 +43,14 @@ export const publicCharge = {
     body: `
       <p>Add up what everyone in the applicant’s household earns in a year. Use the household you counted in the question
         before.</p>
-      <h4>Count</h4>
+      <h3>Count</h3>
       <ul>
         <li>wages, business income and pensions, also if they appear on no tax form,</li>
         <li>regular money from outside the household, such as alimony or child support,</li>
         <li>cash benefits that someone earned by working, such as Social Security retirement or unemployment
           benefits.</li>
       </ul>
-      <h4>Don’t count</h4>
+      <h3>Don’t count</h3>
       <ul>
         <li>means-tested public benefits, such as Supplemental Security Income,</li>
         <li>income from illegal activities.</li>
@@ -112,7 +112,7 @@ export const publicCharge = {
     body: `
       <p>A benefit is <strong>public</strong> if a government pays for it. It is <strong>means-tested</strong> if only people
         with little income or few assets can get it.</p>
-      <h4>Examples</h4>
+      <h3>Examples</h3>
       <ul>
         <li>Supplemental Security Income (SSI),</li>
         <li>Temporary Assistance for Needy Families (TANF) and state or local cash assistance,</li>
@@ -120,16 +120,16 @@ export const publicCharge = {
         <li>Medicaid,</li>
         <li>housing assistance for people with low incomes.</li>
       </ul>
-      <h4>Not means-tested</h4>
+      <h3>Not means-tested</h3>
       <ul>
         <li>Social Security retirement and unemployment benefits, which people earn by working,</li>
         <li>public schools.</li>
       </ul>
-      <h4>How earlier benefits count</h4>
+      <h3>How earlier benefits count</h3>
       <p>Of the benefits received before September 18, 2026, USCIS weighs only two kinds: cash assistance for income
         maintenance, and long-term institutionalization at government expense. Of those received later, it weighs all
         means-tested public benefits. A benefit is one factor among several. It doesn’t decide the case by itself.</p>
-      <h4>Two words to know</h4>
+      <h3>Two words to know</h3>
       <ul>
         <li><strong>Government:</strong> any U.S. government, whether federal, state, Tribal, territorial or local.</li>
         <li><strong>Receipt:</strong> the applicant was the person the benefit was for. Filling in an application for someone
