@@ -11,6 +11,8 @@ export function begunRun(): SessionService {
   return store;
 }
 
+const nextYear = { date: { year: new Date().getFullYear() + 1, month: 6, day: 15 } };
+
 /**
  * A couple who have answered everything and need nothing more than we cover, to start with:
  * `startApplication({ data: savedRun().stuffToSave() })`.
@@ -19,7 +21,12 @@ export function savedRun(): SessionService {
   const store = begunRun();
   Object.assign(
     store.cardStash,
-    fullCase({ PublicCharge2022Component: { yesNoEverReceivedBenefits: { yesNo: false } } }),
+    fullCase({
+      PublicCharge2022Component: { yesNoEverReceivedBenefits: { yesNo: false } },
+      // What has passed would be asked again.
+      LastEntryComponent: { currentStatusExpiration: nextYear },
+      TravelAuthComponent: { departureDate: nextYear },
+    }),
   );
   store.formsAreCorrect = true;
   store.formsAreCorrectSubmission2 = true;
