@@ -56,6 +56,7 @@ export class LastEntryComponent extends CardBase {
     currentStatus: makeTextControl(),
     currentStatusExpirationDS: makeBox(),
     currentStatusExpiration: makeDateGroup(),
+    programEnd: makeDateGroup(),
     yesNoInspection: makeYesNoGroup(),
     admitOrParole: makeTextControl(),
     admittedStatus: makeTextControl(),

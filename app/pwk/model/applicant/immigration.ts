@@ -85,6 +85,8 @@ export class LastEntryModel extends cardModel({
       stored: makeBooleanField(false),
       shown: statusMayEnd,
     },
+    /** Of "D/S", which has no date on papers. */
+    programEnd: { type: MyDate, shown: (card) => statusMayEnd(card) && card.currentStatusExpirationDS.isTrue },
     yesNoInspection: { type: YesNo },
     admitOrParole: { type: AdmitOrParole, shown: (card) => card.yesNoInspection.isTrue },
     admittedStatus: { type: Atom, shown: wasAdmitted },

@@ -90,6 +90,7 @@ export const applicantAnswers = {
     currentStatus: 'F-1',
     currentStatusExpiration: date(2027, 6, 15),
     currentStatusExpirationDS: false,
+    programEnd: { date: null },
     yesNoInspection: yes,
     admitOrParole: 'admitted',
     admittedStatus: 'exchange visitor',

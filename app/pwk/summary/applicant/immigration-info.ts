@@ -68,6 +68,7 @@ export const immigrationInfo: ApplicantPart = (card, store) => {
             [`Has ${firstName}'s immigration status changed since the last arrival?`, answers.yesNoStatusChange],
             [`${firstName}'s current immigration status`, answers.currentStatus],
             [`${firstName}'s current immigration status expiration`, answers.currentStatusExpirationC],
+            ['End of the studies or the exchange program', answers.programEnd],
           ];
         }),
       card(
