@@ -32,7 +32,7 @@ export function start(facts: WindowFacts): void {
     sendMessageToMain: (type, payload) => channel.ask(type, payload as never),
     encode: (text) => channel.call('encode', text),
     decode: (text) => channel.call('decode', text),
-    downloadAsset: (fileName) => channel.call('downloadAsset', fileName),
+    downloadAsset: (fileName) => channel.ask('downloadAsset', fileName),
   };
   const fileBridge: FileBridge = {
     readTextFile: (path) => channel.call('readTextFile', path),

@@ -15,7 +15,8 @@ export interface DesktopBridge {
   sendMessageToMain<T extends keyof MainPageMessages>(type: T, payload: MainPageMessages[T]): Promise<void>;
   encode(text: string): string;
   decode(text: string): string;
-  downloadAsset(fileName: string): void;
+  /** Resolves when the user has saved the document or turned away, and fails when it can't be written. */
+  downloadAsset(fileName: string): Promise<void>;
 }
 
 export interface MainPageMessages {
@@ -66,10 +67,8 @@ interface TextOfFile {
 
 /** What the bridges ask of the host. */
 export interface FileRequests
-  extends
-    Pick<DesktopBridge, 'encode' | 'decode' | 'downloadAsset'>,
-    Pick<FileBridge, 'readTextFile' | 'listFiles'>,
-    CompressionBridge {
+  extends Pick<DesktopBridge, 'encode' | 'decode'>, Pick<FileBridge, 'readTextFile' | 'listFiles'>, CompressionBridge {
+  downloadAsset(fileName: string): void;
   writeTextFile(file: TextOfFile): void;
   appendTextFile(file: TextOfFile): void;
   copyFile(files: { readonly from: string; readonly to: string }): void;

@@ -1,3 +1,4 @@
+import { once } from 'node:events';
 import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { BrowserPage } from './browser-page';
@@ -20,7 +21,8 @@ export interface FileDialog {
   readonly title?: string;
   /** Relative ones begin in the user's documents. */
   readonly defaultPath: string;
-  readonly filter?: { readonly name: string; readonly extension: string };
+  /** A saved file gets the first extension. */
+  readonly filter?: { readonly name: string; readonly extensions: readonly string[] };
 }
 
 /**
@@ -45,7 +47,7 @@ export class Dialogs {
   /** The name gets its ending if need be. The user has agreed to replace a file that is there already. */
   async saveFile(dialog: FileDialog): Promise<string | undefined> {
     const path = await this.askForFile(true, dialog);
-    const ending = dialog.filter ? `.${dialog.filter.extension}` : '';
+    const ending = dialog.filter ? `.${dialog.filter.extensions[0]}` : '';
     if (path === undefined || path.toLowerCase().endsWith(ending)) return path;
     const complete = path + ending;
     return existsSync(complete) ? this.saveFile({ ...dialog, defaultPath: complete }) : complete;
@@ -78,11 +80,9 @@ export class Dialogs {
   }
 }
 
-/** None too when the page goes away under the question. */
+/** None too when the page goes away under the question, or its window is closed. */
 async function askOver(page: BrowserPage, question: Question): Promise<string | undefined> {
   const asking = `(() => { ${script}\nreturn script.ask(${JSON.stringify(question)}); })()`;
-  return page.evaluate(asking).then(
-    (answer) => answer as string | undefined,
-    () => undefined,
-  );
+  const answer = page.evaluate(asking).catch(() => undefined) as Promise<string | undefined>;
+  return Promise.race([answer, once(page, 'closed').then(() => undefined)]);
 }

@@ -111,6 +111,11 @@ export class DesktopWindow extends EventEmitter<{ closed: []; stays: []; died: [
     );
   }
 
+  /** Lets the page write what is pending, as before it goes. False when it can't. */
+  async savePage(): Promise<boolean> {
+    return (await this.page.evaluate(`dispatchEvent(new Event('beforeunload', { cancelable: true }))`)) === true;
+  }
+
   async reload(): Promise<void> {
     await this.prepareBridge();
     await this.page.session.send('Page.reload');

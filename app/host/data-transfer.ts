@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { decode } from './encoded-text';
-import { exportFileFilter, exportFileName, unpackExportFile } from './export-file';
+import { exportFileFilter, exportFileName, importFileFilter, isExportFile, unpackExportFile } from './export-file';
 import type { Host } from './host';
 import { log, logError } from './log';
 import { loadMainPage } from './main-window';
@@ -41,32 +41,40 @@ export const importData = inTurn(async (host) => {
   const path = await dialogs.openFile({
     title: 'Import File...',
     defaultPath: exportFileName,
-    filter: exportFileFilter,
+    filter: importFileFilter,
   });
   log('selected', path === undefined ? [] : [path]);
   if (path === undefined) return;
   const refuse = (reason: string) =>
     showFailure(host, 'The data could not be imported', `${reason} Your current answers are unchanged.`);
-  if (!(await canBeLoaded(host, path))) {
-    await refuse(
-      `PetitionWorks cannot read ${path}. It may be damaged, or come from a newer PetitionWorks. Please choose another file, or update PetitionWorks.`,
-    );
-  } else if ((await replaceData(host, () => host.userData.importDataFile(path))) === false) {
+  const content = await contentOf(host, path);
+  if (content === 'unreadable') {
+    await refuse(`PetitionWorks cannot read ${path}. It may be damaged. Please choose another file.`);
+  } else if (content === 'newer') {
+    await refuse(`${path} comes from a newer PetitionWorks. Please update PetitionWorks, then import the file again.`);
+  } else if ((await replaceData(host, () => takeFile(host, path, content))) === false) {
     await refuse('Please check that the disk is not full, then try again.');
   }
 });
 
-/** Whether the next start would take up what the file carries; an empty one makes it begin a new run. */
-async function canBeLoaded({ options }: Host, path: string): Promise<boolean> {
+const takeFile = ({ userData }: Host, path: string, content: 'export' | 'copy') =>
+  content === 'export' ? userData.importDataFile(path) : userData.setDataStorageFile(path);
+
+/** What the next start would make of a file: an export, or a copy of the data file as the backups are. */
+async function contentOf({ options }: Host, path: string): Promise<'export' | 'copy' | 'newer' | 'unreadable'> {
+  const { isSavedRun, NewerVersionError, readRecord } = await import('../pwk/store/data-file-loader');
   try {
-    const text = unpackExportFile(readFileSync(path, 'utf8'));
-    if (text === '') return true;
-    const { isSavedRun, readRecord } = await import('../pwk/store/data-file-loader');
-    const content = readRecord(text, options.developmentPage ? null : decode, { note: log, noteDamage: log });
-    return content === 'new run' || isSavedRun(content);
+    const text = readFileSync(path, 'utf8');
+    const isExport = isExportFile(text);
+    const data = isExport ? unpackExportFile(text) : text;
+    // An empty export makes it begin a new run.
+    if (isExport && data === '') return 'export';
+    const content = readRecord(data, options.developmentPage ? null : decode, { note: log, noteDamage: log });
+    if (content !== 'new run' && !isSavedRun(content)) return 'unreadable';
+    return isExport ? 'export' : 'copy';
   } catch (error) {
     logError(`couldn't import ${path}: ${String(error)}`);
-    return false;
+    return error instanceof NewerVersionError ? 'newer' : 'unreadable';
   }
 }
 
@@ -86,12 +94,16 @@ export const exportData = inTurn(async (host) => {
     defaultPath: exportFileName,
     filter: exportFileFilter,
   });
-  if (path === undefined || host.userData.exportDataFile(path)) return;
-  await showFailure(
-    host,
-    'The data could not be exported',
-    `${path} could not be written. Nothing was saved there. Please choose another folder, or check that the disk is not full.`,
-  );
+  if (path === undefined) return;
+  const refuse = (reason: string) => showFailure(host, 'The data could not be exported', reason);
+  const isSaved = await host.mainWindow?.savePage();
+  if (isSaved === false && !host.userData.unwritten) {
+    await refuse('Your latest answers are not saved yet. Please check that the disk is not full, then try again.');
+  } else if (!host.userData.exportDataFile(path)) {
+    await refuse(
+      `${path} could not be written. Nothing was saved there. Please choose another folder, or check that the disk is not full.`,
+    );
+  }
 });
 
 async function showFailure({ desktop, mainWindow }: Host, message: string, detail: string): Promise<void> {

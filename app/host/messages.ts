@@ -3,7 +3,7 @@ import { isAbsolute, join, relative, resolve, sep } from 'node:path';
 import { deflateSync } from 'node:zlib';
 import type { MachineFacts } from '../bridge/main-window-script';
 import type { FileEntry, MainPageRequests, ModuleRequests } from '../bridge/main-window';
-import { copyFile, replaceFile } from '../desktop/replace-file';
+import { copyFile } from '../desktop/replace-file';
 import type { Handlers, PayloadOf } from '../desktop/requests';
 import { systemRelease } from '../desktop/system/by-system';
 import { withPatience } from '../desktop/system/patience';
@@ -40,7 +40,7 @@ export function mainWindowMessages(host: Host): Record<string, MessageHandler> {
     downloadAsset: (fileName) => downloadAsset(host, fileName),
     readTextFile: (path) =>
       withPatience(path, () => readFileSync(buildFlags.development ? path : inside(path), 'utf8')),
-    writeTextFile: ({ path, text }) => replaceFile(inside(path), text),
+    writeTextFile: ({ path, text }) => userData.writeTextFile(inside(path), text),
     appendTextFile: ({ path, text }) => withPatience(path, () => appendFileSync(inside(path), text)),
     listFiles: (folder) => listFiles(inside(folder)),
     copyFile: ({ from, to }) => copyFile(inside(from), inside(to)),

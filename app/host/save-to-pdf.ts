@@ -14,7 +14,7 @@ export async function saveToPDF({ desktop }: Host, window: DesktopWindow, formNa
   const path = await desktop.dialogs.saveFile({
     title: `Save Form ${fileName}`,
     defaultPath: join(documents, fileName),
-    filter: { name: 'PDF (*.pdf)', extension: 'pdf' },
+    filter: { name: 'PDF (*.pdf)', extensions: ['pdf'] },
   });
   if (path === undefined) return false;
   replaceFile(path, pdf, usualMode);

@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { unpackExportFile } from './export-file';
 import { UserDataStore } from './user-data';
 
 let folder: string;
@@ -42,4 +43,17 @@ it('takes an empty export for a new run, and leaves the data alone when a file c
   expect(store.importDataFile(exported)).toBe(true);
   expect(readFileSync(store.dataStorageFile, 'utf8')).toBe('');
   expect(existsSync(`${store.dataStorageFile}.new`)).toBe(false);
+});
+
+it('exports the newest answers also while there is no room for them here', () => {
+  const store = new UserDataStore(folder, 'app/userData/assets');
+  mkdirSync(join(store.dataStorageFile, 'in the way'), { recursive: true });
+  expect(() => store.writeTextFile(store.dataStorageFile, 'newest')).toThrow();
+  const exported = join(folder, 'a.pwk');
+  expect(store.exportDataFile(exported)).toBe(true);
+  expect(unpackExportFile(readFileSync(exported, 'utf8'))).toBe('newest');
+
+  rmSync(store.dataStorageFile, { recursive: true });
+  store.writeTextFile(store.dataStorageFile, 'newer');
+  expect(store.unwritten).toBeUndefined();
 });

@@ -13,6 +13,9 @@ export class UserDataStore {
   readonly backupDir = join(this.userDataDir, 'backup');
   readonly dataStorageFile = join(this.userDataDir, 'data.bin');
 
+  /** The newest answers, while there is no room for them here: an export to another disk still has them. */
+  unwritten?: Buffer;
+
   constructor(
     readonly userDataDir: string,
     private readonly packagedAssets: string,
@@ -45,36 +48,31 @@ export class UserDataStore {
 
   /** False when the file was refused or could not be read; the data file then stays as it was. */
   importDataFile(path: string): boolean {
-    try {
-      const body = unpackExportFile(readFileSync(path, 'utf8'));
-      this.backUpDataFile();
-      replaceFile(this.dataStorageFile, body);
-      return true;
-    } catch (error) {
-      logError(`couldn't write ${path}: ${String(error)}`);
-      return false;
-    }
+    return succeeds(path, () => this.replaceData(unpackExportFile(readFileSync(path, 'utf8'))));
+  }
+
+  /** Takes another data file as it is, such as one of those in `backup/`. */
+  setDataStorageFile(path: string): boolean {
+    return succeeds(path, () => this.replaceData(readFileSync(path, 'utf8')));
+  }
+
+  private replaceData(text: string): void {
+    this.backUpDataFile();
+    replaceFile(this.dataStorageFile, text);
   }
 
   exportDataFile(path: string): boolean {
-    try {
-      const data = withPatience(this.dataStorageFile, () => readFileSync(this.dataStorageFile));
+    return succeeds(path, () => {
+      const data = this.unwritten ?? withPatience(this.dataStorageFile, () => readFileSync(this.dataStorageFile));
       replaceFile(path, packExportFile(data), usualMode);
-      return true;
-    } catch (error) {
-      logError(`couldn't write ${path}: ${String(error)}`);
-      return false;
-    }
+    });
   }
 
-  setDataStorageFile(path: string): void {
-    try {
-      const text = readFileSync(path, 'utf8');
-      this.backUpDataFile();
-      replaceFile(this.dataStorageFile, text);
-    } catch (error) {
-      logError(`couldn't load ${path}: ${String(error)}`);
-    }
+  /** For the page. */
+  writeTextFile(path: string, text: string): void {
+    if (path === this.dataStorageFile) this.unwritten = Buffer.from(text);
+    replaceFile(path, text);
+    if (path === this.dataStorageFile) this.unwritten = undefined;
   }
 
   /** Keeps the data file before other data takes its place. */
@@ -82,6 +80,16 @@ export class UserDataStore {
     if (!existsSync(this.dataStorageFile) || statSync(this.dataStorageFile).size === 0) return;
     const time = new Date().toISOString().replaceAll(':', '-').slice(0, 19);
     copyFile(this.dataStorageFile, join(this.backupDir, `replaced-${time}-data.bin`));
+  }
+}
+
+function succeeds(path: string, action: () => void): boolean {
+  try {
+    action();
+    return true;
+  } catch (error) {
+    logError(`couldn't write ${path}: ${String(error)}`);
+    return false;
   }
 }
 

@@ -76,9 +76,11 @@ it('saves its page as a PDF of Letter size where the user says', async () => {
   expect(boxes).toEqual(['0 0 612 792', '0 0 612 792']);
 });
 
-it('lets the user save a document while the main page waits', async () => {
+it('lets the user save a document while the main page goes on', async () => {
   const file = join(app.userData, 'logo.png');
   const download = app.page.evaluate(() => window.desktopBridge.downloadAsset('../../pwk-logo-32x32.png'));
+  await app.dialog('Save File');
+  expect(await app.page.evaluate(() => window.desktopBridge.isDesktop)).toBe(true);
   await app.answerDialog('Save File', 'Save', file);
   await download;
   expect(readFileSync(file)).toEqual(readFileSync('app/userData/assets/pwk-logo-32x32.png'));

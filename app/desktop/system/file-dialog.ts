@@ -12,7 +12,8 @@ interface Wishes {
   readonly name: string;
   readonly folder: string;
   readonly filterName: string;
-  readonly extension: string;
+  /** Such as "*.pdf". */
+  readonly patterns: readonly string[];
 }
 
 /** Asks with the system's own file dialog. */
@@ -24,11 +25,11 @@ export function askSystemForFile(saves: boolean, dialog: FileDialog): Promise<Sy
     name: basename(dialog.defaultPath),
     folder: nearestFolder(dialog.defaultPath),
     filterName: dialog.filter?.name ?? 'All files',
-    extension: dialog.filter?.extension ?? '*',
+    patterns: dialog.filter?.extensions.map((extension) => `*.${extension}`) ?? ['*'],
   });
 }
 
-async function askWindows({ saves, title, name, folder, filterName, extension }: Wishes): Promise<SystemAnswer> {
+async function askWindows({ saves, title, name, folder, filterName, patterns }: Wishes): Promise<SystemAnswer> {
   const script = `${frontOwner}
     $dialog = New-Object System.Windows.Forms.${saves ? 'Save' : 'Open'}FileDialog
     $dialog.Title = $env:DIALOG_TITLE
@@ -40,29 +41,29 @@ async function askWindows({ saves, title, name, folder, filterName, extension }:
     DIALOG_TITLE: title,
     DIALOG_NAME: name,
     DIALOG_FOLDER: folder,
-    DIALOG_FILTER: `${filterName}|*.${extension}`,
+    DIALOG_FILTER: `${filterName}|${patterns.join(';')}`,
   });
   return failure ? 'no such dialog' : { path: output || undefined };
 }
 
-async function askMac({ saves, title, name, folder, extension }: Wishes): Promise<SystemAnswer> {
+async function askMac({ saves, title, name, folder, patterns }: Wishes): Promise<SystemAnswer> {
   const place = 'with prompt (item 1 of argv) default location (POSIX file (item 3 of argv))';
   const question = saves
     ? `choose file name ${place} default name (item 2 of argv)`
-    : `choose file ${place} of type {item 4 of argv}`;
-  const args = [title, name, folder, extension];
+    : `choose file ${place} of type (items 4 thru -1 of argv)`;
+  const args = [title, name, folder, ...patterns.map((pattern) => pattern.replace('*.', ''))];
   const { failure, output, complaint } = await appleScript([`POSIX path of (${question})`], args);
   // The number of "User canceled".
   return failure && !complaint.includes('-128') ? 'no such dialog' : { path: output || undefined };
 }
 
-async function askLinux({ saves, title, name, folder, filterName, extension }: Wishes): Promise<SystemAnswer> {
+async function askLinux({ saves, title, name, folder, filterName, patterns }: Wishes): Promise<SystemAnswer> {
   const { failure, output, complaint } = await run('zenity', [
     '--file-selection',
     ...(saves ? ['--save', '--confirm-overwrite'] : []),
     `--title=${title}`,
     `--filename=${folder}/${saves ? name : ''}`,
-    `--file-filter=${filterName} | *${extension === '*' ? '' : `.${extension}`}`,
+    `--file-filter=${filterName} | ${patterns.join(' ')}`,
   ]);
   const cancelled = failure?.code === 1 && !complaint.includes('cannot open display');
   return failure && !cancelled ? 'no such dialog' : { path: output || undefined };

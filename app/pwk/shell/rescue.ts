@@ -2,11 +2,13 @@ import { DatePipe } from '@angular/common';
 import { Component, inject } from '@angular/core';
 import type { Backup } from '../store/data-file-rescue';
 import { SessionService } from '../store/session-service';
+import { environment } from '../wizard/environment';
 
 /** In place of the application while the couple's answers cannot be read, or are gone though there are copies. */
 @Component({ selector: 'app-rescue', imports: [DatePipe], templateUrl: './rescue.html', styleUrl: './rescue.css' })
 export class RescueComponent {
   readonly session = inject(SessionService);
+  readonly version = environment.version;
   private readonly rescue = this.session.rescue;
   private readonly unseen = this.rescue.readableBackups();
   private next = this.unseen.next();

@@ -1,9 +1,11 @@
 import { mendDamagedEntries } from './damaged-entries';
 import { isPlainObject } from '../model/raw-input';
+import { environment } from '../wizard/environment';
 import type { LoadLog } from './load-log';
 import { migrateSaveRecord } from './migrations';
 import type { Page } from './page';
 import type { SaveRecord } from './save-record';
+import { parseVersion, versionCompare } from './version';
 
 type LoaderPage = Pick<Page, 'desktopBridge' | 'fileBridge'>;
 
@@ -46,9 +48,18 @@ export function readRecord(text: string, decode: Decode | null, log: Notes): Dat
     for (const [key, present] of presence) console.log(`${key}: ${present}`);
     return null;
   }
+  refuseNewerVersion((record as SaveRecord).version);
   log.note('everything looks good, updating to new PWK version if necessary');
   mendDamagedEntries(record as SaveRecord, (entry) => log.noteDamage(entry));
   return migrateSaveRecord(record as SaveRecord);
+}
+
+/** A newer version may have saved answers that this one would drop. */
+export class NewerVersionError extends Error {}
+
+function refuseNewerVersion(version: string | null): void {
+  const isNewer = version != null && parseVersion(version) && versionCompare(version, environment.version) === 1;
+  if (isNewer) throw new NewerVersionError(`the file comes from version ${version}`);
 }
 
 /** Not so for a file that says it is one, but has lost its answers. */

@@ -38,14 +38,14 @@ export class DesktopService {
     if (this.isDesktop) await this.page.desktopBridge.sendMessageToMain(type, payload);
   }
 
-  downloadAsset(fileName: string): void {
-    this.page.desktopBridge.downloadAsset(fileName);
+  downloadAsset(fileName: string): Promise<void> {
+    return this.page.desktopBridge.downloadAsset(fileName);
   }
-  downloadTranslationTemplate(): void {
-    this.downloadAsset('Certification by Translator.docx');
+  downloadTranslationTemplate(): Promise<void> {
+    return this.downloadAsset('Certification by Translator.docx');
   }
-  downloadSelfSufficiencyStatementSample(): void {
-    this.downloadAsset('Self-Sufficiency Statement Sample.docx');
+  downloadSelfSufficiencyStatementSample(): Promise<void> {
+    return this.downloadAsset('Self-Sufficiency Statement Sample.docx');
   }
 
   private get isDesktop(): boolean {

@@ -20,7 +20,7 @@ export class PageInMemory implements Page {
       if (vector?.length !== 16 || cipher === undefined) throw new Error('cannot decode');
       return Buffer.from(cipher, 'base64').toString();
     },
-    downloadAsset: () => {},
+    downloadAsset: async () => {},
   };
 
   readonly fileBridge: Page['fileBridge'] = {

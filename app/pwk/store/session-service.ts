@@ -9,6 +9,7 @@ import { fillForm, readForm, type MakeControl, type MakeListItem } from './card-
 import { emptyCard, emptyCards, hasModel } from './card-models';
 import { CaseRules } from './case-rules';
 import { DevChatId, newChatId } from './chat-id';
+import { NewerVersionError } from './data-file-loader';
 import { DataFileRescue } from './data-file-rescue';
 import { DataFileWriter } from './data-file-writer';
 import type { DesktopService } from './desktop-service';
@@ -39,10 +40,10 @@ export class SessionService extends CaseRules {
   subToNewsletter?: boolean;
 
   /**
-   * At the start, the answers could not be read, or there were none though there are backups. Nothing is saved then;
-   * `rescue` has the ways out.
+   * At the start, the answers could not be read, were saved by a newer version, or there were none though there are
+   * backups. Nothing is saved then; `rescue` has the ways out.
    */
-  loadFailure: 'unreadable' | 'lost' | null = null;
+  loadFailure: 'unreadable' | 'newer' | 'lost' | null = null;
   readonly rescue: DataFileRescue;
   private readonly writer: DataFileWriter;
 
@@ -82,7 +83,7 @@ export class SessionService extends CaseRules {
       this.writer.beforeFirstWrite = () => this.rescue.keepFiles();
       this.announce('loadedNewData', { chatId: this.chatId });
     } catch (error) {
-      this.loadFailure = 'unreadable';
+      this.loadFailure = error instanceof NewerVersionError ? 'newer' : 'unreadable';
       console.error('the data file cannot be read:', error);
     }
   }
@@ -204,7 +205,7 @@ export class SessionService extends CaseRules {
 
   private saveAll(): void {
     const { dataStorageFile, backupFile } = this.es;
-    if (!dataStorageFile || this.loadFailure) return;
+    if (!dataStorageFile || this.loadFailure || this.registrationEmail === undefined) return;
     this.writer.saveAll(dataStorageFile, this.stuffToSave(), this.settings.encodeDataBin, backupFile);
   }
 

@@ -156,7 +156,7 @@ test('a run without an account starts anew, and its file is kept before the firs
   expect(kept()).toEqual([]);
 
   page.diskFull = true;
-  store.save3();
+  store.saveCreateAccountInfo('new@example.com', true, false);
   store.savePending();
   expect(JSON.parse(page.files.get('/user/data.bin')!)).toEqual(run);
   page.diskFull = false;
@@ -190,6 +190,16 @@ test.each([
   expect(storeInMemory(page).alien.firstName).toBe('Ana');
 });
 
+test('a file of a newer version is left as it is', () => {
+  run.version = '99.0.0';
+  const store = start();
+  expect(store.loadFailure).toBe('newer');
+  store.save3();
+  page.close();
+  expect(page.files.get('/user/data.bin')).toBe(JSON.stringify(run));
+  expect(backupsOf(store)).toEqual([]);
+});
+
 test.each([
   ['empty', ''],
   ['without the account', '{"stash":{"cardStash":{},"miscVarStash":{}},"disabled":[]}'],
@@ -201,6 +211,9 @@ test.each([
   expect(store.loadFailure).toBe('lost');
 
   store.rescue.startAnew();
+  // Who has no account yet begins with the screening again.
+  storeInMemory(page).alienIsInUs = false;
+  page.close();
   const anew = storeInMemory(page);
   expect(anew.loadFailure).toBeNull();
   page.files.delete(backup);

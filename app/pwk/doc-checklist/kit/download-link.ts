@@ -23,12 +23,12 @@ export class DownloadLinkComponent {
     return staticServer && `${staticServer}/downloadable-assets/${encodeURIComponent(this.file())}`;
   }
 
-  onClick(event: Event): void {
+  async onClick(event: Event): Promise<void> {
     if (this.address) return;
     event.preventDefault();
     this.hasFailed = false;
     try {
-      this.desktop.downloadAsset(this.file());
+      await this.desktop.downloadAsset(this.file());
     } catch (error) {
       console.error(error);
       this.hasFailed = true;
