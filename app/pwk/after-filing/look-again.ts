@@ -6,47 +6,60 @@ import { SessionService } from '../store/session-service';
 const alien = '{{ss.alien.firstName}}';
 const sponsor = '{{ss.sponsor.firstName}}';
 
-type Subject = readonly [name: string, card: CardName];
+interface Subject {
+  readonly card: CardName;
+  readonly words: string;
+}
 
 const onAffidavit: readonly Subject[] = [
-  [`${sponsor}'s home`, 'SponsorResidentialAddressComponent'],
-  [`${sponsor}'s job`, 'SponsorFiveYearEmploymentComponent'],
-  [`${sponsor}'s household`, 'HouseholdSizeComponent'],
-  [`${sponsor}'s income, and this year's minimum`, 'IncomeTestComponent'],
-  [`${sponsor}'s tax returns: is there a newer one?`, 'TaxReturnsComponent'],
+  { card: 'SponsorResidentialAddressComponent', words: `${sponsor}'s home` },
+  { card: 'SponsorFiveYearEmploymentComponent', words: `${sponsor}'s job` },
+  { card: 'HouseholdSizeComponent', words: `${sponsor}'s household` },
+  { card: 'IncomeTestComponent', words: `${sponsor}'s income, and the minimum of this year` },
+  { card: 'TaxReturnsComponent', words: `${sponsor}'s tax returns, and the year of the newest` },
 ];
 const onAdjustment: readonly Subject[] = [
-  [`${alien}'s passport`, 'LastEntryComponent'],
-  [`${alien}'s immigration status and Form I-94`, 'I94NumberComponent'],
-  [`${alien}'s home`, 'ResidentialAddressComponent'],
-  [`${alien}'s job`, 'FiveYearEmploymentComponent'],
+  { card: 'LastEntryComponent', words: `${alien}'s passport, immigration status and Form I-94` },
+  { card: 'ResidentialAddressComponent', words: `${alien}'s home` },
+  { card: 'FiveYearEmploymentComponent', words: `${alien}'s job` },
   ...onAffidavit,
-  ['The card or bank account that pays the fees', 'FilingFeePaymentComponent'],
+  { card: 'FilingFeePaymentComponent', words: 'The card or bank account that pays the fees' },
 ];
 
-/** The answers that change in the year or more between the two submissions. */
+/** The answers that change in the year or more between the two submissions. What has surely aged stands first. */
 @Component({
   selector: 'look-again',
   imports: [RouterLink],
   template: `
-    <h2>Look at these answers again</h2>
-    <p>They may have changed since Submission 1:</p>
     <ul>
-      @for (subject of subjects; track subject.url) {
+      @for (answer of aged; track $index) {
         <li>
-          <a [routerLink]="subject.url" [queryParams]="{ fromSubmission2: true }">{{ subject.name }}</a>
+          <i class="fa-solid fa-triangle-exclamation" aria-hidden="true"></i>&nbsp;<a
+            [routerLink]="urlOf(answer)"
+            [queryParams]="wayBack"
+            ><b>{{ answer.words }}</b></a
+          >
+        </li>
+      }
+      @for (subject of others; track subject.card) {
+        <li>
+          <a [routerLink]="urlOf(subject)" [queryParams]="wayBack">{{ ss.fillTemplate(subject.words) }}</a>
         </li>
       }
     </ul>
   `,
 })
 export class LookAgainComponent {
-  private readonly ss = inject(SessionService);
+  readonly ss = inject(SessionService);
+  readonly wayBack = { fromSubmission2: true };
 
-  readonly subjects = (this.ss.alienIsInUs ? onAdjustment : onAffidavit)
-    .filter(([, card]) => this.ss.ws.isShown(card))
-    .map(([name, card]) => ({
-      name: this.ss.fillTemplate(name),
-      url: this.ss.ws.topLevel.lookupUrlByCardName(card),
-    }));
+  /** An applicant abroad files the affidavit alone. */
+  readonly aged = this.ss.agedAnswers.filter(({ forms }) => this.ss.alienIsInUs || forms.includes('I-864'));
+  readonly others = (this.ss.alienIsInUs ? onAdjustment : onAffidavit).filter(
+    ({ card }) => this.ss.ws.isShown(card) && !this.aged.some((answer) => answer.card === card),
+  );
+
+  urlOf({ card }: Subject): string | undefined {
+    return this.ss.ws.topLevel.lookupUrlByCardName(card);
+  }
 }

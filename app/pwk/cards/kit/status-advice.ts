@@ -7,9 +7,9 @@ import { SessionService } from '../../store/session-service';
   selector: 'status-advice',
   template: `
     @if (ss.sponsorIsCitizen) {
-      <a [href]="exceptions" target="_blank">There are exceptions</a> for the spouse of a U.S. citizen who was admitted
-      or paroled at the last arrival: a stay past the date on Form I-94, or work without permission, usually does not
-      rule out the Green Card.
+      For the spouse of a U.S. citizen who was admitted or paroled at the last arrival, a stay past the date on Form
+      I-94, or work without permission, <a [href]="exceptions" target="_blank">usually does not rule out</a> the Green
+      Card.
     }
     If you are not sure about {{ ss.alien.firstName }}'s status, talk to an immigration lawyer before you mail the
     application.

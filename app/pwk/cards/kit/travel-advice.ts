@@ -1,4 +1,4 @@
-import { booleanAttribute, Component, inject, input } from '@angular/core';
+import { Component, inject, input } from '@angular/core';
 import { otherPages } from '../../../common/outside-pages';
 import { link, recommendedLawyer, source, uscisInstructions } from '../../../common/sources';
 import { SessionService } from '../../store/session-service';
@@ -20,17 +20,23 @@ const list = (...notes: string[]) => `<ul>${notes.map((note) => `<li>${note}</li
 
 /** What to know before a trip, the same wherever travel is spoken of. Markup for `fillMarkup`. */
 export const travelAdvice = list(withoutPermit, unlawfulPresence, lawyer);
-const adviceBeforeI485 = list(withoutApplication, unlawfulPresence, lawyer);
+
+const advice = {
+  whilePending: travelAdvice,
+  /** Form I-130 alone is on its way. */
+  beforeI485: list(withoutApplication, unlawfulPresence, lawyer),
+  /** Somebody wants to leave, and apply at a consulate. */
+  toApplyAbroad: list(unlawfulPresence, lawyer),
+};
 
 @Component({
   selector: 'travel-advice',
-  template: '<div [innerHTML]="ss.fillMarkup(text)"></div>',
+  template: '',
+  host: { '[innerHTML]': 'ss.fillMarkup(advice[on()])' },
+  styles: ':host { display: block; }',
 })
 export class TravelAdviceComponent {
-  readonly beforeI485 = input(false, { transform: booleanAttribute });
+  readonly on = input<keyof typeof advice>('whilePending');
   readonly ss = inject(SessionService);
-
-  get text(): string {
-    return this.beforeI485() ? adviceBeforeI485 : travelAdvice;
-  }
+  readonly advice = advice;
 }
