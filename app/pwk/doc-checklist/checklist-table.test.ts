@@ -293,7 +293,7 @@ describe('the rules of the checklist', () => {
       ['firstYearReturnPhotocopy', 'firstYearReturnPhotocopyW2And1099'],
     ],
     [
-      'transcript of a joint return, earlier years kept back',
+      'transcript of a joint return, earlier years kept back, one of them without need to file',
       'proofOfFinancialSupport',
       /Return/,
       taxes({
@@ -304,7 +304,7 @@ describe('the rules of the checklist', () => {
         hadNoThirdYearReturn: true,
         thirdYearReason: 'Income was too low',
       }),
-      ['firstYearReturnTranscript', 'firstYearReturnTranscriptW2And1099'],
+      ['firstYearReturnTranscript', 'firstYearReturnTranscriptW2And1099', 'thirdYearLowIncomeExemptReturn'],
     ],
     [
       'transcripts of the earlier years, the third one joint',

@@ -41,8 +41,6 @@ const taxReturn = `${sponsor}'s Federal individual income tax return`;
 
 interface YearAnswers {
   readonly filed: boolean;
-  /** The couple sends papers on this year. */
-  readonly sent: boolean;
   /** The kind of record that is sent of a filed return. */
   readonly record: string | undefined;
   readonly joint: boolean;
@@ -77,7 +75,6 @@ const taxYears: TaxYear[] = [
     attachments,
     answers: (tax) => ({
       filed: !tax.hadNoFirstYearReturn.value,
-      sent: true,
       record: tax.mostRecentYearRecordType?.content,
       joint: tax.yesNoMostRecentYearJointReturn.isTrue,
       reasonNotFiled: tax.firstYearReason?.content,
@@ -90,7 +87,6 @@ const taxYears: TaxYear[] = [
     attachments: attachmentsOfEarlierYears,
     answers: (tax) => ({
       filed: !tax.hadNoSecYearReturn.value,
-      sent: sendsEarlierYears(tax) || hasExtension(tax),
       record: recordOfEarlierYears(tax),
       joint: tax.yesNoSecondYearJointReturn.isTrue,
       reasonNotFiled: tax.secYearReason?.content,
@@ -103,7 +99,6 @@ const taxYears: TaxYear[] = [
     attachments: attachmentsOfEarlierYears,
     answers: (tax) => ({
       filed: !tax.hadNoThirdYearReturn.value,
-      sent: sendsEarlierYears(tax),
       record: recordOfEarlierYears(tax),
       joint: tax.yesNoThirdYearJointReturn.isTrue,
       reasonNotFiled: tax.thirdYearReason?.content,
@@ -209,7 +204,7 @@ function taxReturnItems(year: TaxYear): ChecklistItemSpec[] {
     {
       id: `${year.id}LowIncomeExemptReturn`,
       required: true,
-      applicable: when(({ filed, sent, reasonNotFiled }) => !filed && sent && reasonNotFiled === incometoolow),
+      applicable: when(({ filed, reasonNotFiled }) => !filed && reasonNotFiled === incometoolow),
       display: `${year.badge} Since ${sponsor} was not required to file a Federal income tax return under U.S. tax law because ${sponsor}'s income was too low, provide a typed or printed explanation.`,
       coverLetterName: `Explanation for why ${sponsor} was not required to file a Federal tax return - ${year.onLetter}`,
       details: null,
@@ -217,7 +212,7 @@ function taxReturnItems(year: TaxYear): ChecklistItemSpec[] {
     {
       id: `${year.id}OtherReasonExemptReturn`,
       required: true,
-      applicable: when(({ filed, sent, reasonNotFiled }) => !filed && sent && reasonNotFiled === otherReasons),
+      applicable: when(({ filed, reasonNotFiled }) => !filed && reasonNotFiled === otherReasons),
       display: `${year.badge} Since ${sponsor} was not required to file a Federal income tax return under U.S. tax law for reasons other than low income, attach a typed or printed explanation including evidence of the exemption and how ${sponsor} is subject to it.`,
       coverLetterName: `Explanation for why ${sponsor} was not required to file a Federal tax return - ${year.onLetter}`,
       details: `

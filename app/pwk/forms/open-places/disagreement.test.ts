@@ -642,6 +642,7 @@ test('who lives apart, or prints a year later, has nothing to correct', () => {
   );
   expect(places.map(({ form, place, because }) => [`${form} ${place}`, because.length])).toEqual([
     ['I-130 Page 5, Part 4, Items 12.a-12.e', 1],
+    ['I-864 Page 6, Part 6, Item 15', 1],
     ['I-864 Page 7, Part 6, Item 16.a', 1],
     ['I-864 Page 7, Part 6, Items 16.b-16.c', 1],
   ]);

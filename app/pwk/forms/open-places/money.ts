@@ -89,7 +89,10 @@ const unfiledYear = (item: 'a' | 'b' | 'c', reason: 'firstYearReason' | 'secYear
   ],
 });
 
-/** The couple may print long after the card. */
+/** The couple may print long after the card. With an extension its years stand, but not all returns are filed. */
+const newerReturnDue = said('TaxReturns', "Last year's tax return: not entered", (card) =>
+  isOlderTaxYear(valueOf(card.mostRecentTaxYear)),
+);
 const isOlder = ({ mostRecentTaxYear }: Card<'TaxReturns'>) => isOlderTaxYear(valueOf(mostRecentTaxYear), 'October');
 const olderTaxYear = said('TaxReturns', 'Most recent tax year: not the last one', isOlder);
 const olderTaxYears = said(
@@ -163,6 +166,11 @@ export const moneyRows: readonly OpenPlaceRow[] = [
     places: ['I-864 p7 7.1-5', 'I-864 p8 7.6-10'],
     belongsThere: 'what you own, if you use it to reach the minimum income',
     when: [tooLittleIncome],
+  },
+  {
+    places: ['I-864 p6 6.15'],
+    belongsThere: 'whether the returns of all of the last three tax years are filed',
+    when: [newerReturnDue],
   },
   {
     places: ['I-864 p7 6.16.a'],
