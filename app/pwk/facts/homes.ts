@@ -23,56 +23,73 @@ export function sponsorHome(cards: Cards): Home {
   return { address, moveInDate: home.moveInDate };
 }
 
-const shortForms: Readonly<Record<string, string>> = {
-  avenue: 'ave',
-  boulevard: 'blvd',
-  circle: 'cir',
-  court: 'ct',
-  drive: 'dr',
-  east: 'e',
-  highway: 'hwy',
-  lane: 'ln',
-  north: 'n',
-  parkway: 'pkwy',
-  place: 'pl',
-  road: 'rd',
-  south: 's',
-  square: 'sq',
-  street: 'st',
-  terrace: 'ter',
-  west: 'w',
-};
+/** As people write the same word in an address; ordinals lose their letters. */
+const sameWords = [
+  ...['avenue ave av', 'boulevard blvd', 'center centre ctr', 'circle cir', 'court ct', 'drive dr', 'fort ft'],
+  ...['heights hts', 'highway hwy', 'lane ln', 'mount mountain mt mtn', 'parkway pkwy pky', 'place pl', 'road rd'],
+  ...['route rte rt', 'saint street str st', 'square sq', 'terrace terr ter', 'trail trl tr', 'turnpike tpke'],
+  ...['north n', 'east e', 'south s', 'west w', 'first 1', 'second 2', 'third 3', 'fourth 4', 'fifth 5', 'sixth 6'],
+  ...['seventh 7', 'eighth 8', 'ninth 9', 'tenth 10'],
+].map((forms) => forms.split(' '));
+const oneForm = new Map(sameWords.flatMap((forms) => forms.map((form) => [form, forms.at(-1)!])));
 
 const wordsOf = (text: string | null): string[] =>
-  (text?.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? []).map((word) => shortForms[word] ?? word);
+  (
+    text
+      ?.toLowerCase()
+      .replace(/(\d)-(?=\d)/g, '$1')
+      .replace(/\b(\d+)(st|nd|rd|th)\b/g, '$1')
+      .match(/[\p{L}\p{N}]+/gu) ?? []
+  ).map((word) => oneForm.get(word) ?? word);
 
-/** People leave out the apartment in one of two places, or write it behind the street. */
-const streetOf = ({ address }: Address): string[] =>
-  wordsOf(address?.replace(/[\s,]+(apt|apartment|unit|ste|suite|flr|floor)\b.*|#.*/i, '') ?? null);
+/** Many write it behind the street, or leave it out in one of two places. */
+const unit = /[\s,]+(?:apt|apartment|unit|ste|suite|flr|floor)\b\W*(.*)|#\s*(\w+)$/i;
+const unitOf = ({ address, apartment }: Address): string => {
+  const [, named, numbered] = unit.exec(address ?? '') ?? [];
+  return wordsOf(apartment ?? named ?? numbered ?? null).join('');
+};
 
-const placeOf = ({ city, postalCode }: Address): string[] => [wordsOf(city).join(''), postalCode?.slice(0, 5) ?? ''];
+/** Whether one has nothing that the other lacks: people leave out words. */
+function fits(a: readonly string[], b: readonly string[]): boolean {
+  const [shorter, longer] = a.length < b.length ? [a, b] : [b, a];
+  return shorter.every((word) => longer.includes(word));
+}
 
 /** Mail comes there, but nobody lives there. */
 export const isPoBox = (address: Leaf<Address>): boolean =>
   !isLeafyNull(address) && /^p\W*o\W*box\b/i.test(address.address ?? '');
 
-/** However they are written. Null while one of them is not known. */
+/**
+ * However they are written. Null while one of them is not known, and for two streets with the same ZIP code and house
+ * number: they may be one street in two spellings.
+ */
 export function isSameAddress(a: Leaf<Address>, b: Leaf<Address>): boolean | null {
   if (isLeafyNull(a) || isLeafyNull(b) || !isFilledIn(a) || !isFilledIn(b)) return null;
   if (isPoBox(a) || isPoBox(b)) return null;
-  const [shorter, longer] = [streetOf(a), streetOf(b)].sort((one, other) => one.length - other.length);
-  if (!shorter!.length && longer!.length) return null;
-  const isSameTown = placeOf(a).some((word, index) => word && word === placeOf(b)[index]);
-  return isSameTown && shorter!.every((word) => longer!.includes(word));
+  const [one, other] = [a, b].map(({ address }) => wordsOf(address?.replace(unit, '') ?? null)) as [string[], string[]];
+  if (!one.length !== !other.length) return null;
+  const numbersOf = (words: string[]) => words.filter((word) => /^\d/.test(word));
+  if (!fits(numbersOf(one), numbersOf(other))) return false;
+  const hasSameZip = !!a.postalCode && a.postalCode.slice(0, 5) === b.postalCode?.slice(0, 5);
+  const hasSameCity = !!a.city && wordsOf(a.city).join('') === wordsOf(b.city).join('');
+  if (fits(one, other)) return hasSameZip || hasSameCity;
+  return hasSameZip ? null : false;
 }
 
-/** Leaves out today's home, unless the spouse had lived there once before. */
-export const formerHomes = <Stay extends Home & { readonly moveOutDate: Leaf<MyDate> }>(
-  stays: readonly Stay[],
-  home: Home,
-): Stay[] =>
-  stays.filter(({ address, moveOutDate }) => {
-    const [movedOut, movedIn] = [dateOf(moveOutDate), dateOf(home.moveInDate)];
-    const wasEarlier = movedOut && movedIn && MyDate.Compare(movedOut, movedIn) < 0;
-    return wasEarlier || !isSameAddress(address, home.address);
-  });
+/** Today's home among the earlier ones: the number, the apartment and the dates are the same. */
+function isTodaysHome({ address, moveInDate, moveOutDate }: Home & FormerHome, home: Home): boolean {
+  if (isLeafyNull(address) || isLeafyNull(home.address) || isSameAddress(address, home.address) === false) return false;
+  const units = [unitOf(address), unitOf(home.address)];
+  if (units.every(Boolean) && units[0] !== units[1]) return false;
+  const [movedIn, movedOut, since] = [moveInDate, moveOutDate, home.moveInDate].map(dateOf);
+  const isSameMonth = !movedIn || !since || (movedIn.year === since.year && movedIn.month === since.month);
+  return isSameMonth && !(movedOut && since && MyDate.Compare(movedOut, since) <= 0);
+}
+
+interface FormerHome {
+  readonly moveOutDate: Leaf<MyDate>;
+}
+
+/** Leaves out today's home, which many enter once more. */
+export const formerHomes = <Stay extends Home & FormerHome>(stays: readonly Stay[], home: Home): Stay[] =>
+  stays.filter((stay) => !isTodaysHome(stay, home));

@@ -33,11 +33,17 @@ const [birthDateOfOtherName] = answersTo(
   (card) => card.yesNoEverUsedOtherBirthdateForOtherNames,
 );
 const otherNameOnI94 = said('LastEntry', 'Form I-94: another family name', ({ i94Name }, cards) => {
-  const [there, today] = [wordsOf(i94Name, 'last'), wordsOf(cards('LegalName').name, 'last', 'first', 'middle')];
-  return there.length > 0 && today.length > 0 && !there.some((word) => today.includes(word));
+  const { name } = cards('LegalName');
+  const [there, today] = [wordsOf(i94Name, 'last'), wordsOf(name, 'last', 'first', 'middle')];
+  const isWrittenAsOne = there.join('') === wordsOf(name, 'last').join('');
+  return there.length > 0 && today.length > 0 && !isWrittenAsOne && !there.some((word) => today.includes(word));
 });
 
-/** In capitals and without accents, as the government writes names. */
+const plainLetters = new Map(
+  Object.entries({ æ: 'ae', œ: 'oe', ø: 'o', ł: 'l', đ: 'd', ð: 'd', þ: 'th', ß: 'ss', ı: 'i' }),
+);
+
+/** As the government writes names, which may make "Mueller" or "Muller" of "Müller". */
 function wordsOf(name: Leaf<Name>, ...parts: ('first' | 'middle' | 'last')[]): string[] {
   if (isLeafyNull(name)) return [];
   const letters = parts.map((part) => name[part] ?? '').join(' ');
@@ -45,7 +51,9 @@ function wordsOf(name: Leaf<Name>, ...parts: ('first' | 'middle' | 'last')[]): s
     letters
       .normalize('NFD')
       .replace(/\p{M}/gu, '')
-      .toUpperCase()
+      .toLowerCase()
+      .replace(/[^a-z]/g, (letter) => plainLetters.get(letter) ?? letter)
+      .replace(/([aou])e|aa/g, (_, vowel?: string) => vowel ?? 'a')
       .match(/\p{L}+/gu) ?? []
   );
 }

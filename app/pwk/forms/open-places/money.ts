@@ -61,6 +61,16 @@ const fewerDependentChildren = said(
     (isNo(yesNoChildren) ? 0 : (valueOf(numOfChildren) ?? Infinity)) < childrenOfTheMarriage(cards),
 );
 
+/** Perhaps there never was a job. */
+const noLastDayOfWork = said(
+  'SponsorFiveYearEmployment',
+  'Without a job: no date',
+  ({ hadNoJob, unemploymentStartDate }, cards) =>
+    isYes(hadNoJob) &&
+    isLeafyNull(unemploymentStartDate) &&
+    !isYes(cards('AdditionalEmploymentQuestions').yesNoRetired),
+);
+
 const paidByBenefits = said('Unemployment', 'Lived on public benefits', ({ unemployments }) =>
   unemployments.some(({ sourceOfSupport }) =>
     /\b(food stamps?|snap|ssi|tanf|welfare|public (assistance|benefits?)|general assistance)\b/i.test(
@@ -149,6 +159,11 @@ export const moneyRows: readonly OpenPlaceRow[] = [
     places: ['I-864 p5 5.4-6', 'I-864 p5 5.8'],
     belongsThere: 'whom the sponsor supports, and the household size',
     when: [unknownHousehold],
+  },
+  {
+    places: ['I-864 p5 6.6 Unemployed Since'],
+    belongsThere: 'since when the sponsor has had no job. Who never had one writes "never employed"',
+    when: [noLastDayOfWork],
   },
   {
     places: ['I-864 p5 5.7-8'],

@@ -1,0 +1,42 @@
+import { expect, it } from 'vitest';
+import { bundleOf } from '../forms/testing/cases';
+import { date, foreignAddress, usAddress } from '../model/testing/stored-answers';
+import { Address } from '../model/values/address';
+import { readCards } from './cards';
+import { applicantHome, formerHomes, isSameAddress } from './homes';
+
+const at = (street: string, city = 'Queens', zip = '11377') => Address.extract(usAddress(street, city, 'NY', zip))!;
+const abroad = (street: string) => Address.extract(foreignAddress(street, 'Bogotá', null, null, 'Colombia'))!;
+
+it.each([
+  [at('12 Fifth Avenue'), at('12 5th Av.'), true],
+  [at('37-12 60th Street, Apt. 4'), at('3712 60 St'), true],
+  [at('12 Mount Hope Trail'), at('12 Mt. Hope Trl', 'queens', '11378'), true],
+  [at('9 Rte 9'), at('9 Route 9 #4B'), true],
+  [at('418 Larkspur Ave'), at('418 Lakrspur Ave'), null],
+  [at('418 Larkspur Ave'), at('418 Lakrspur Ave', 'Queens', '11378'), false],
+  [at('12 Elm Street'), at('14 Elm Street'), false],
+  [abroad('Carrera 7 # 12-34'), abroad('Carrera 7 # 80-10'), false],
+])('%o and %o: the same home: %s', (a, b, isSame) => {
+  expect(isSameAddress(a.makeLeafy(true), b.makeLeafy(true))).toBe(isSame);
+});
+
+const moved = (year: number, month: number, day = 1) => date(year, month, day);
+it.each([
+  ['another apartment in the building', ['12 Elm Street', '4'], moved(2020, 1), moved(2022, 7, 3), true],
+  ['another house in the street', ['14 Elm Street', null], moved(2020, 1), moved(2022, 7, 3), true],
+  ['left on the day of moving in', ['12 Elm Street', null], moved(2020, 1), moved(2022, 7), true],
+  ['the same home, before a time elsewhere', ['12 Elm Street', '7'], moved(2015, 1), moved(2018, 1), true],
+  ["today's home", ['12 Elm St.', null], moved(2022, 7), { date: null }, false],
+  ["today's home, with a slip of the key", ['12 Eml Street', '7'], moved(2022, 7), moved(2026, 9), false],
+] as const)('%s is a former home: %5$s', (_, [street, apartment], moveInDate, moveOutDate, isFormer) => {
+  const home = (street: string, apartment: string | null) =>
+    usAddress(street, 'Madison', 'WI', '53703', apartment ? ['apt', apartment] : undefined);
+  const bundle = bundleOf({
+    ResidentialAddressComponent: { residentialAddress: home('12 Elm Street', '7'), moveInDate: moved(2022, 7) },
+    FiveYearAddressComponent: { prevAddresses: [{ address: home(street, apartment), moveInDate, moveOutDate }] },
+  });
+  const cards = readCards(bundle);
+  const former = formerHomes(cards('FiveYearAddress').prevAddresses, applicantHome(cards, bundle));
+  expect(former).toHaveLength(isFormer ? 1 : 0);
+});
