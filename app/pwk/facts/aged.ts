@@ -15,7 +15,7 @@ import {
   valueOf,
 } from './cards';
 import { said, type Said } from './said';
-import { endOfStay } from './stay';
+import { endOfStatus } from './stay';
 
 /** What was right when it was answered, and may not be any more. */
 export interface AgedAnswer {
@@ -35,7 +35,7 @@ const newestPassport = ({ mostRecentPassportExpiration: newer, passportExpiratio
 
 /** The spouse of a citizen may stay too long and still apply. */
 const isKnownToHaveEnded = (entry: Card<'LastEntry'>, cards: Cards, facts: Case): boolean =>
-  facts.sponsorIsCitizen ? isLongAgo(endOfStay(entry), 6) : bar('', 'unlawfulStatus').holds(cards, facts);
+  facts.sponsorIsCitizen ? isLongAgo(endOfStatus(entry), 6) : bar('', 'unlawfulStatus').holds(cards, facts);
 
 /** Without another one since, as far as anybody has said. */
 const lastJobHasJustEnded = (jobs: Card<'FiveYearEmployment'>['jobs']): boolean => {
@@ -81,7 +81,7 @@ const rows: readonly (readonly [forms: AgedAnswer['forms'], answer: Said])[] = [
     said(
       'LastEntry',
       'Status: it has ended. Is there a newer one?',
-      (entry, cards, facts) => hasEnded(endOfStay(entry)) && !isKnownToHaveEnded(entry, cards, facts),
+      (entry, cards, facts) => hasEnded(endOfStatus(entry)) && !isKnownToHaveEnded(entry, cards, facts),
     ),
   ],
   [

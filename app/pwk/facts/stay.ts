@@ -53,6 +53,9 @@ export function endOfStay(entry: Entry): Leaf<MyDate> {
 /** "D/S" ends with the program, and two months to leave. */
 export const endOfProgram = ({ programEnd }: Entry): Leaf<MyDate> => (isLongAgo(programEnd, 2) ? programEnd : noAnswer);
 
+export const endOfStatus = (entry: Entry): Leaf<MyDate> =>
+  dateOf(endOfProgram(entry)) ? endOfProgram(entry) : endOfStay(entry);
+
 /** Who came to work may stay for two months after the last job. */
 export function endOfWork(entry: Entry, cards: Cards): Leaf<MyDate> {
   const { hadNoJob, jobs } = cards('FiveYearEmployment');
