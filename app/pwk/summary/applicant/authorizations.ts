@@ -1,6 +1,6 @@
 import type { ApplicantPart } from '../summary-data';
 
-export const authorizations: ApplicantPart = (card, { alien: { firstName, lastName } }) => ({
+export const authorizations: ApplicantPart = (card, { alien: { firstName, fullName } }) => ({
   title: 'Authorizations',
   shortTitle: 'Authorizations',
   anchor: 'authorizations',
@@ -40,7 +40,7 @@ export const authorizations: ApplicantPart = (card, { alien: { firstName, lastNa
         ],
       ],
       [
-        `Has ${firstName} ever used a name other than ${firstName} ${lastName} AND used a different date of birth with that name?`,
+        `Has ${firstName} ever used a name other than ${fullName} AND used a different date of birth with that name?`,
         answers.yesNoEverUsedOtherBirthdateForOtherNames,
       ],
       [

@@ -1,14 +1,21 @@
 import type { SummaryLeaf } from '../../model/summary-leaf';
 import { jobLines } from '../both-spouses';
-import { blocksAfterYes, blocksUnlessNone, byAnswer, type ApplicantPart, type Lines } from '../summary-data';
+import {
+  blocksAfterYes,
+  blocksUnlessNone,
+  byAnswer,
+  endOrCurrent,
+  type ApplicantPart,
+  type Lines,
+} from '../summary-data';
 
 type School = 'schoolName' | 'schoolAddress' | 'startDate' | 'endDate';
 
-const schoolLines = (school: Readonly<Record<School, SummaryLeaf>>): Lines => [
+const schoolLines = (school: Readonly<Record<School, SummaryLeaf>> & { readonly isCurrent?: SummaryLeaf }): Lines => [
   ['School name', school.schoolName],
   ['School address', school.schoolAddress],
   ['Start date', school.startDate],
-  ['End date', school.endDate],
+  ['End date', endOrCurrent(school.isCurrent, school.endDate)],
 ];
 
 export const workAndSchool: ApplicantPart = (card, store) => {
@@ -36,7 +43,7 @@ export const workAndSchool: ApplicantPart = (card, store) => {
         card('UnemploymentComponent', 'unemployment-sc', `${firstName}'s Unemployments`, (answers) =>
           blocksAfterYes(answers.yesNoEverUnemployed, 'Unemployment', answers.unemployments, (period) => [
             ['Start Date', period.startDate],
-            ['End Date', period.endDate],
+            ['End Date', endOrCurrent(period.isCurrent, period.endDate)],
             ['Source of financial support', period.sourceOfSupport],
           ]),
         ),
