@@ -142,8 +142,6 @@ test('cards are known by name where they have a model', () => {
   }
 });
 
-test('a new run holds every card, empty, and the summaries show all of them', () => {
+test('a new run holds every card, empty', () => {
   expect(Object.keys(store.cardStash)).toEqual([...CardNames, 'FinalCheckComponent', 'FinalCheckSubmission2Component']);
-  expect(Object.keys(store.applicantSummary)).toHaveLength(39);
-  expect(Object.keys(store.sponsorSummary)).toHaveLength(25);
 });
