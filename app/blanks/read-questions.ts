@@ -24,7 +24,8 @@ interface Section {
 
 interface Question {
   readonly section: Section;
-  readonly item: string;
+  /** As printed, such as "84.b."; that of the question before where it has none. */
+  readonly number: string;
   text: string;
   readonly fields: (BlankField & { readonly page: number })[];
 }
@@ -50,8 +51,10 @@ const isPart = (piece: Piece) => isTitle(piece) && piece.text.startsWith('Part '
 const isAbove = (first?: Piece) => (piece: Piece) => piece.bottom < (first?.top ?? 0);
 const isRunningHead = (piece: Piece) => piece.bottom < 227 && !isTitle(piece);
 
-const markFields = ({ section, item, fields }: Question, mark: string): AskedField[] =>
-  fields.map((field, place) => ({ ...field, part: section.part, item, mark: `${mark}.${place}` }));
+const markFields = ({ section, number, fields }: Question, mark: string): AskedField[] =>
+  fields.map((field, place) => ({ ...field, part: section.part, item: digitsOf(number), mark: `${mark}.${place}` }));
+
+const digitsOf = (number: string) => /^\d*/.exec(number)![0];
 
 function markInOrder(questions: readonly Question[]): AskedField[] {
   const known = new Set<string>();
@@ -65,15 +68,16 @@ function markInOrder(questions: readonly Question[]): AskedField[] {
     if (!fields.length) return [];
     const kinds = fields.map(({ type }) => type[0]).join('');
     const own = markOf(section.title, section.subtitle, withoutNumbers(text, section.part, questions), kinds);
-    const isClear = (section !== before.section || tellsItself(text)) && !known.has(own);
+    const isClear = (section !== before.section || tellsItself(question, text)) && !known.has(own);
     known.add(own);
     before = { section, mark: isClear ? own : `${own}+${markOf(before.mark)}` };
     return markFields(question, before.mark);
   });
 }
 
-/** Whether nobody needs the question before it to understand this one. */
-const tellsItself = (text: string) => /\?|\byour?\b/i.test(text) && !/^\W*if\b|\babove\b/i.test(text);
+/** Whether nobody needs the question before it to understand this one, as "84.b. Convicted of desertion?" */
+const tellsItself = ({ number }: Question, text: string) =>
+  /\byour?\b/i.test(text) && !/^\W*if\b|\babove\b/i.test(text) && !/[b-z]/.test(number);
 
 /** Lines break elsewhere in another edition: letters and digits alone count. */
 const markOf = (...words: string[]): string =>
@@ -85,34 +89,31 @@ const markOf = (...words: string[]): string =>
 /** In place of the numbers of other questions and Parts stand their words. */
 function withoutNumbers(text: string, part: string, questions: readonly Question[]): string {
   const wordsOf = (number: string) =>
-    markOf(...questions.filter((one) => one.section.part === part && one.item === number).map((one) => one.text));
+    markOf(
+      ...questions.filter((one) => one.section.part === part && digitsOf(one.number) === number).map((one) => one.text),
+    );
   const titleOf = (number: string) => questions.find(({ section }) => section.part === number)?.section.title;
   return text
     .replace(/\bItem Numbers?(\W|\d|\b[a-z]\b|\b(and|or|through)\b)+/gi, (numbers) => numbers.replace(/\d+/g, wordsOf))
     .replace(/\bPart (\d+)\./g, (before, number: string) => titleOf(number) ?? before);
 }
 
-/** Forms have two columns where nothing goes across the middle. */
-const middle = 1290;
-
 /** Those without fields as well. */
 function findQuestions(pages: readonly (readonly Piece[])[], firstPage = 0): Question[] {
   const questions: Question[] = [];
   let section: Section = { part: '', title: '', subtitle: '' };
   let titles: PrintedText[] = [];
-  const hasColumns = !pages.flat().some(({ left, right }) => left < middle - 35 && right > middle + 10);
   for (const [index, page] of pages.entries()) {
-    const columns = [page.filter(({ left }) => left < middle), page.filter(({ left }) => left >= middle)];
-    for (const column of hasColumns ? columns : [page]) {
+    for (const column of columnsOf(page)) {
       const margin = Math.min(...column.filter(isText).map(({ left }) => left));
       /** The questions that go on below, from left to right. */
       let open = questions.slice(titles.length ? Infinity : -1).map((question) => ({ question, left: 0 }));
-      const begin = (left: number, number?: string) => {
+      const begin = (left: number, printed?: string) => {
         if (titles.length) section = sectionUnder(titles, section);
         titles = [];
         const last = questions.at(-1);
-        const item = number ?? (last?.section === section ? last.item : '');
-        questions.push({ section, item, text: '', fields: [] });
+        const number = printed ?? (last?.section === section ? last.number : '');
+        questions.push({ section, number, text: '', fields: [] });
         open = [...open.filter((one) => one.left < left - 10), { question: questions.at(-1)!, left }];
       };
       for (const line of linesOf(column)) {
@@ -122,11 +123,11 @@ function findQuestions(pages: readonly (readonly Piece[])[], firstPage = 0): Que
             open = [];
             continue;
           }
-          const item = numberOf(piece, line[place - 1], line[place + 1]);
-          if (item || open.length === 0 || (isText(piece) && piece.left < margin + 8)) begin(piece.left, item);
+          const number = numberOf(piece, line[place - 1], line[place + 1]);
+          if (number || open.length === 0 || (isText(piece) && piece.left < margin + 8)) begin(piece.left, number);
           const { question } = open.findLast(({ left }) => left <= piece.left + 10) ?? open[0]!;
           if (!isText(piece)) question.fields.push({ ...piece, page: firstPage + index });
-          else if (!item) question.text += ` ${piece.text}`;
+          else if (!number) question.text += ` ${piece.text}`;
         }
       }
     }
@@ -150,9 +151,20 @@ function sectionUnder(titles: readonly PrintedText[], before: Section): Section 
 
 /** The number of a question stands apart, unlike one that is mentioned in a sentence. */
 function numberOf(piece: Piece, before?: Piece, after?: Piece): string | undefined {
-  const [, number] = (isText(piece) && /^(\d+)\.([a-z]\.?)?$/.exec(piece.text)) || [];
   const isApart = (one: Piece, other: Piece) => other.left - one.right > 12;
-  return number && after && isApart(piece, after) && (!before || isApart(before, piece)) ? number : undefined;
+  if (!isText(piece) || !/^\d+\.([a-z]\.?)?$/.test(piece.text)) return undefined;
+  return after && isApart(piece, after) && (!before || isApart(before, piece)) ? piece.text : undefined;
+}
+
+/** Two where nothing goes across the middle, and the right one has an edge of its own. */
+function columnsOf(page: readonly Piece[]): (readonly Piece[])[] {
+  const middle = 1290;
+  const [first, second] = [page.filter(({ left }) => left < middle), page.filter(({ left }) => left >= middle)];
+  const edge = Math.min(...second.map(({ left }) => left));
+  const isColumn = edge < middle + 60 && second.filter(({ left }) => left === edge).length > 2;
+  return isColumn && !first.some(({ left, right }) => left < middle - 35 && right > middle + 10)
+    ? [first, second]
+    : [page];
 }
 
 /** From the top, each from left to right. */

@@ -18,7 +18,7 @@ export const page1: PageSource = {
   boxes: [
     [0, 'check', [255, 295], [1555, 1595], 'Page1.Part1_Checkbox=1', 'h23Lnk.0'],
     [1, 'check', [255, 295], [1630, 1670], 'Page1.Part1_Checkbox=2', 'MYkiZ1+Kitu-q.0'],
-    [2, 'check', [255, 295], [2230, 2270], 'Page1.Part1_Checkbox=3', '9YbptE.0'],
+    [2, 'check', [255, 295], [2230, 2270], 'Page1.Part1_Checkbox=3', '9YbptE+JN7jpR.0'],
     [3, 'text', [501, 1224], [2676, 2749], 'Page1.Line1a_FamilyName', '3w4sBQ.0'],
     [4, 'text', [501, 1224], [2776, 2849], 'Page1.Line1b_GivenName', 'Cb71-T+nQFhb3.0'],
     [5, 'text', [501, 1224], [2876, 2949], 'Page1.Line1c_MiddleName', 'ss5ZIR+j4PSdR.0'],

@@ -22,9 +22,9 @@ export const page6: PageSource = {
   ],
   boxes: [
     [0, 'check', [255, 295], [605, 645], 'Page6.Part5Line7_Checkbox=A', 'oCV3uZ.0'],
-    [1, 'check', [255, 295], [780, 820], 'Page6.Part5Line7_Checkbox=B', 'TLekgz.0'],
-    [2, 'check', [330, 370], [880, 920], 'Page6.Part5Line7b_Checkbox=Y', 'TLekgz.1'],
-    [3, 'check', [530, 570], [880, 920], 'Page6.Part5Line7b_Checkbox=N', 'TLekgz.2'],
+    [1, 'check', [255, 295], [780, 820], 'Page6.Part5Line7_Checkbox=B', 'TLekgz+y8PTfQ.0'],
+    [2, 'check', [330, 370], [880, 920], 'Page6.Part5Line7b_Checkbox=Y', 'TLekgz+y8PTfQ.1'],
+    [3, 'check', [530, 570], [880, 920], 'Page6.Part5Line7b_Checkbox=N', 'TLekgz+y8PTfQ.2'],
     [4, 'text', [251, 1224], [2051, 2124], 'Page6.Pt5Line8a_Signature', 'fiZI2w.0'],
     [5, 'text', [876, 1224], [2151, 2224], 'Page6.Pt5Line8b_DateofSignature', 'c-l9ua+bPTKDh.0'],
   ],
