@@ -15,6 +15,7 @@ import { SessionService } from '../store/session-service';
       </p>
     }
   `,
+  styles: 'p { margin-top: 10px; }',
 })
 export class PaymentCheckComponent {
   private readonly ss = inject(SessionService);

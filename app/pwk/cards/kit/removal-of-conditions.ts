@@ -8,8 +8,8 @@ import { SessionService } from '../../store/session-service';
     <p>
       If {{ ss.sponsor.firstName }} and {{ alien }} had been married less than two years on the day {{ alien }} became a
       permanent resident, USCIS grants {{ alien }} conditional permanent resident status for two years (INA section
-      216). Then file Form I-751, Petition to Remove Conditions on Residence, together during the 90 days right before
-      the conditional status expires.
+      216). Together, you then file Form I-751, Petition to Remove Conditions on Residence, during the 90 days right
+      before the conditional status expires.
     </p>
     <p>
       {{ alien }} files Form I-751 alone, and may do so at any time, if the marriage has ended by divorce or annulment,

@@ -16,6 +16,8 @@ export class ProofOfFinancialSupportComponent extends InfoCardBase {
   private readonly sponsor = this.ss.sponsor.firstName;
   readonly exceptionTitle = `If the income reported on ${this.sponsor}'s Form I-864 or ${this.sponsor}'s tax transcript reflects income below the poverty guideline for the year Form I-864 was submitted, submit additional evidence of ${this.sponsor}'s income (click to see details).`;
 
+  readonly mayHaveNewerReturn = this.ss.agedAnswers.some(({ card }) => card === 'TaxReturnsComponent');
+
   override ngOnInit(): void {
     console.log('card valid?', this.ss.isTaxReturnsCardValid);
   }
