@@ -352,6 +352,11 @@ test.each<[string, Changes, string[], Flags?]>([
     [work],
   ],
   [
+    'a Canadian who came without a Form I-94, and studies now',
+    { LastEntryComponent: { hadNoI94: true, admittedStatus: 'visitor' } },
+    newestI94,
+  ],
+  [
     'TPS after an arrival without inspection, of which both lists tell',
     {
       LastEntryComponent: { yesNoInspection: no, currentStatus: 'TPS' },
