@@ -19,7 +19,7 @@ export function workingCopyNotice(forms: readonly FormId[], official: OfficialFo
   return `
     <b>${what}: please do not file ${named(whole)}.</b><br />
     USCIS accepts only its own ${own}. When all answers here are right, download
-    ${named((form) => link(officialBlank(form), whole(form)))} from USCIS, copy them into ${into}.`;
+    ${named((form) => link(officialBlank(form), whole(form)))} from USCIS, copy your answers into ${into}.`;
 }
 
-const several = ['Working copies', 'forms', 'these, and sign and file those'];
+const several = ['Working copies', 'forms', 'them, and sign and file those'];

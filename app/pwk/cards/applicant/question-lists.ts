@@ -5,6 +5,7 @@ import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeYesNoGroup } from '../kit/form-controls';
 import { QuestionListService } from '../kit/question-list-service';
+import { numbersBefore } from '../kit/question-list-table';
 import { StatusAdviceComponent } from '../kit/status-advice';
 
 /** Asks once for a whole section of the question list: is any answer yes? */
@@ -41,7 +42,7 @@ const template = '<question-list [card]="this" />';
 export class QuestionList1Component extends QuestionListCard {
   readonly componentName = 'QuestionList1Component';
   readonly currentSectionId = 1;
-  readonly counterStartNum = 0;
+  readonly counterStartNum = numbersBefore[0];
   override readonly asksAboutStatus = true;
 }
 
@@ -52,10 +53,10 @@ export class QuestionList1Component extends QuestionListCard {
     @let name = person.firstName;
     <question-list [card]="this">
       <p class="lead">
-        <b>Item Numbers 11. – 28.</b> {{ name }} must answer Yes to any of these questions that applies to {{ name }},
-        even if {{ name }}'s records were sealed or cleared in another way, or if anyone, such as a judge, a law
-        enforcement officer or a lawyer, told {{ name }} that there is no record any more. It makes no difference
-        whether it happened in the United States or anywhere else in the world.
+        <b>Questions 11. – 28.</b> {{ name }} must answer Yes to any of these questions that applies to {{ name }}, even
+        if {{ name }}'s records were sealed or cleared in another way, or if anyone, such as a judge, a law enforcement
+        officer or a lawyer, told {{ name }} that there is no record any more. It makes no difference whether it
+        happened in the United States or anywhere else in the world.
       </p>
       <expand-item infoTitle="Show more info" smallFont>
         <p>
@@ -76,29 +77,28 @@ export class QuestionList1Component extends QuestionListCard {
 export class QuestionList2Component extends QuestionListCard {
   readonly componentName = 'QuestionList2Component';
   readonly currentSectionId = 2;
-  readonly counterStartNum = 10;
+  readonly counterStartNum = numbersBefore[1];
 }
 
 @Component({ selector: 'app-question-list-3', imports: [QuestionListComponent], template })
 export class QuestionList3Component extends QuestionListCard {
   readonly componentName = 'QuestionList3Component';
   readonly currentSectionId = 3;
-  /** The questions refer to each other by the numbers that follow from it. */
-  readonly counterStartNum = 31;
+  readonly counterStartNum = numbersBefore[2];
 }
 
 @Component({ selector: 'app-question-list-5', imports: [QuestionListComponent], template })
 export class QuestionList5Component extends QuestionListCard {
   readonly componentName = 'QuestionList5Component';
   readonly currentSectionId = 4;
-  readonly counterStartNum = 46;
+  readonly counterStartNum = numbersBefore[3];
 }
 
 @Component({ selector: 'app-question-list-6', imports: [QuestionListComponent], template })
 export class QuestionList6Component extends QuestionListCard {
   readonly componentName = 'QuestionList6Component';
   readonly currentSectionId = 5;
-  readonly counterStartNum = 53;
+  readonly counterStartNum = numbersBefore[4];
   override readonly asksAboutStatus = true;
 }
 
@@ -106,5 +106,5 @@ export class QuestionList6Component extends QuestionListCard {
 export class QuestionList7Component extends QuestionListCard {
   readonly componentName = 'QuestionList7Component';
   readonly currentSectionId = 6;
-  readonly counterStartNum = 57;
+  readonly counterStartNum = numbersBefore[5];
 }

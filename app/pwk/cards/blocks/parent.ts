@@ -23,5 +23,5 @@ export class ParentQuestions {
   readonly person = input.required<Person>();
 
   readonly ifUnknown =
-    'Leave empty below what nobody knows. If the name is unknown, too, enter “Unknown” as the family name.';
+    'Leave a field empty if nobody knows the answer. If the name is unknown, too, enter “Unknown” as the family name.';
 }

@@ -51,10 +51,13 @@ function section(
 const name = '{{ss.alien.firstName}}';
 const ever = '<b>EVER</b>';
 
+/** What the last question before each section would be numbered. Questions name each other by the numbers that follow. */
+export const numbersBefore = [0, 10, 31, 46, 53, 57] as const;
+
 /**
  * The general eligibility and inadmissibility grounds of Form I-485 in plain words, as markup with nothing but bold
  * words. The applicant swears to the answers: a question asks neither more nor less than its item on the form. Where one
- * names "Item Numbers", these are the numbers that the card shows; the form's own stand at the head of each section.
+ * names others by their numbers, these are the numbers that the card shows.
  */
 export const QuestionListTable: { readonly questionList: readonly QuestionSectionSpec[] } = {
   questionList: [
@@ -113,17 +116,17 @@ export const QuestionListTable: { readonly questionList: readonly QuestionSectio
           'Been trained in the use of weapons, or had paramilitary or any other training of a military kind?',
           'Kidnapped or assassinated anyone, or hijacked or sabotaged an aircraft, ship, vehicle, train or other means of transport?',
           'Used a weapon, an explosive or any dangerous device with the aim of endangering one or more other people or damaging property?',
-          'Threatened, tried, prepared or planned, alone or with others, to do anything described in Item Numbers 33.b. - 33.c.?',
-          'Incited (urged) others to do anything described in Item Numbers 33.b. - 33.c., in a situation that showed an intention to kill someone or to cause serious bodily harm or injury?',
-          'Been a member of, or taken part in, a group or organization that did anything described in Item Numbers 33.b. - 33.e.?',
-          'Recruited members, or asked for money or other things of value, for a group or organization that did anything described in Item Numbers 33.b. - 33.e.?',
-          'Given money or another thing of value, services, work, or any other help or support for anything described in Item Numbers 33.b. - 33.e.?',
-          'Given money or another thing of value, services, work, or any other help or support to a person, group or organization that did anything described in Item Numbers 33.b. - 33.e.?',
+          'Threatened, tried, prepared or planned, alone or with others, to do anything described in questions 33.b. - 33.c.?',
+          'Incited (urged) others to do anything described in questions 33.b. - 33.c., in a situation that showed an intention to kill someone or to cause serious bodily harm or injury?',
+          'Been a member of, or taken part in, a group or organization that did anything described in questions 33.b. - 33.e.?',
+          'Recruited members, or asked for money or other things of value, for a group or organization that did anything described in questions 33.b. - 33.e.?',
+          'Given money or another thing of value, services, work, or any other help or support for anything described in questions 33.b. - 33.e.?',
+          'Given money or another thing of value, services, work, or any other help or support to a person, group or organization that did anything described in questions 33.b. - 33.e.?',
         ],
       },
-      `Does ${name} intend to do anything described in any part of Item Numbers 33.b. - 33.e.?`,
+      `Does ${name} intend to do anything described in any part of questions 33.b. - 33.e.?`,
       `Does ${name} intend to do anything that could put the welfare, safety or security of the United States in danger?`,
-      `Is ${name} the spouse or child of a person who has ${ever} done anything described in Item Numbers 33.b. - 33.i.?`,
+      `Is ${name} the spouse or child of a person who has ${ever} done anything described in questions 33.b. - 33.i.?`,
       `Has ${name} ${ever} sold, provided or transported weapons, or helped anyone else to do so, while knowing or believing that they would be used against another person?`,
       `Has ${name} ${ever} worked, volunteered or served in any other way in a prison, jail, prison camp, detention facility, labor camp or any other place where people were detained (held), or ${ever} led or taken part in any other activity in which people were detained?`,
       `Has ${name} ${ever} belonged to, helped or taken part in any kind of group, unit or organization in which ${name} or others used a weapon of any type against a person, or threatened to do so?`,

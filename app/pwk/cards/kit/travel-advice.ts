@@ -7,8 +7,7 @@ const name = '{{ss.alien.firstName}}';
 
 const withoutPermit = `If ${name} leaves the U.S. before the Advance Parole Document is issued, USCIS will generally consider
   ${name}'s Green Card application abandoned.${source(uscisInstructions('I-131'))}`;
-const withoutApplication = `Form I-130 gives ${name} no right to come back. Whoever leaves now may not get back in before the
-  Green Card is there: a visa for a short stay can be refused to somebody who wants to stay for good.`;
+const withoutApplication = `Form I-130 gives ${name} no right to come back. If ${name} leaves now, ${name} may not be able to come back before the Green Card is there: a visa for a short stay can be refused to somebody who wants to stay for good.`;
 const unlawfulPresence = `If ${name} has more than 180 days of "unlawful presence" (days in the U.S. after the permitted stay
   had ended, or without having been admitted or paroled), ${name} must not leave the U.S. before the Green Card is there, not
   even with an Advance Parole Document. Since August 13, 2026, such a trip counts as a departure, and ${name} may be barred

@@ -1,5 +1,6 @@
 import { Component, computed, inject, input, signal } from '@angular/core';
 import { QuestionListService, type SingleQuestion } from '../../cards/kit/question-list-service';
+import { numbersBefore } from '../../cards/kit/question-list-table';
 import type { SummaryLeaf } from '../../model/summary-leaf';
 import { hasYesInQuestionLists, questionLists } from '../../store/question-lists';
 import { SessionService } from '../../store/session-service';
@@ -47,21 +48,20 @@ export class EligibilityQuestionsComponent {
   readonly yesToSomeQuestion = hasYesInQuestionLists(this.ss);
   readonly lists = computed(() => this.writeLists());
 
-  /** The questions are numbered through all lists. Each has the one answer of its list. */
+  /** Each question has the number of its card, and the one answer of its list. */
   private writeLists() {
     const card = cardsOf(this.ss.applicantSummary, this.ss.ws);
-    let count = 0;
     return questionLists.map((list, index) =>
       card(
         `QuestionList${list}Component`,
         `eligibility-${index + 1}-sc`,
         `Eligibility Questions (Part ${index + 1})`,
         ({ yesNoTheList }) =>
-          this.questions.getQuestionsBySection(index + 1).map((entry): Line => {
-            const number = ++count;
+          this.questions.getQuestionsBySection(index + 1).map((entry, at): Line => {
+            const number = numbersBefore[index]! + at + 1;
             if (entry.type === 'single') return writeQuestion(`${number}`, entry, yesNoTheList);
-            const subQuestions = entry.subQuestions.map((question, at) =>
-              writeQuestion(`${number}.${String.fromCharCode(97 + at)}`, question, yesNoTheList),
+            const subQuestions = entry.subQuestions.map((question, letter) =>
+              writeQuestion(`${number}.${String.fromCharCode(97 + letter)}`, question, yesNoTheList),
             );
             return [entry.lead!, subQuestions, 'question'];
           }),
@@ -70,9 +70,8 @@ export class EligibilityQuestionsComponent {
   }
 }
 
-/** The questions refer to each other by the numbers on their cards, where the set 29 is number 33. */
 const writeQuestion = (number: string, { question }: SingleQuestion, answer: SummaryLeaf): Line => [
-  `${number}. ${question!.replaceAll('33.', '29.')}`,
+  `${number}. ${question}`,
   answer,
   'question',
 ];

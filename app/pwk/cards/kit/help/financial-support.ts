@@ -94,7 +94,7 @@ export const financialSupport = {
     title: 'Who is required to file a Federal income tax return?',
     body: `
       <p>It depends on the sponsor’s income, age and filing status in that year. Someone with little income often
-        doesn’t have to file. Someone who earned $400 or more from self-employment must.</p>
+        doesn’t have to file. Someone who made a profit of $400 or more from self-employment must.</p>
       <p>U.S. citizens and Green Card holders must count income from all over the world, even while they live
         abroad.</p>
       <p>The IRS has ${link(otherPages.whoMustFileTaxes, 'a short questionnaire')} that
@@ -105,7 +105,7 @@ export const financialSupport = {
   currentAnnualIncome: {
     title: 'Current Individual Annual Income',
     body: `
-      <p>This is what the sponsor expects to earn in the current year, before taxes. Count wages, business income, pensions,
+      <p>This is what the sponsor expects to earn in the current year, before taxes. Count wages, the profit of a business (what is left after expenses), pensions,
         interest and other income that will be on the tax return. Leave out what other people in the household earn.</p>
       ${source(incomeRules, uscisForm('I-864 sponsor_household_income'))}`,
   },

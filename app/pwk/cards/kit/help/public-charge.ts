@@ -45,7 +45,7 @@ export const publicCharge = {
         before.</p>
       <h3>Count</h3>
       <ul>
-        <li>wages, business income and pensions, also if they appear on no tax form,</li>
+        <li>wages, the profit of a business, and pensions, also if they appear on no tax form,</li>
         <li>regular money from outside the household, such as alimony or child support,</li>
         <li>cash benefits that someone earned by working, such as Social Security retirement or unemployment
           benefits.</li>
