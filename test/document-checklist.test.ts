@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { expect, it, onTestFinished } from 'vitest';
 import { startApplication, type RunningApplication } from './support/application';
@@ -74,8 +74,8 @@ it('saves a paper to download without a network', async () => {
   const app = await start();
   await app.visit('/citizenInUS-step/3/part/11/card/1');
   const file = join(app.userData, 'sample.docx');
-  const click = app.page.getByRole('link', { name: 'Here is a sample statement' }).click();
+  await app.page.getByRole('link', { name: 'Here is a sample statement' }).click();
   await app.answerDialog('Save File', 'Save', file);
-  await click;
+  await expect.poll(() => existsSync(file)).toBe(true);
   expect(readFileSync(file)).toEqual(readFileSync('app/userData/assets/Self-Sufficiency Statement Sample.docx'));
 });
