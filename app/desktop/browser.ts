@@ -206,6 +206,7 @@ const browserSwitches = [
   '--disable-sync',
   '--disable-breakpad',
   '--disable-search-engine-choice-screen',
+  // For browsers before 137 and the development server: other pages are isolated by a header.
   '--enable-features=SharedArrayBuffer',
 ];
 

@@ -74,9 +74,12 @@ export class PageRequests {
     if (!scheme) return undefined;
     const file = await scheme.read(this.schemes.fromOrigin(request.url));
     if (!file) return { status: 404, headers: { 'content-type': 'text/plain' }, body: 'Not found' };
-    return { status: 200, headers: { 'content-type': file.contentType }, body: file.body };
+    return { status: 200, headers: { 'content-type': file.contentType, ...isolation }, body: file.body };
   }
 }
+
+/** Lets a page share memory with its worker, as its last calls do, and still show frames from elsewhere. */
+const isolation = { 'document-isolation-policy': 'isolate-and-credentialless' };
 
 /** A message counts only from the top frame of the window whose key it carries. */
 async function receive({ headers, postDataEntries }: PausedRequest['request'], type: string, window?: DesktopWindow) {

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { beforeEach, expect, test } from 'vitest';
 import type { Payload } from '../model/stored-card';
 import { CardNames } from './card-models';
@@ -55,61 +56,30 @@ test.each(['1.18.61', '1.18.57', '1.18.32', '1.6.99', '1.6.10', '1.4.0', undefin
   },
 );
 
-test('a file from before 1.4.0 gets what has come since', () => {
-  delete (run as Partial<SaveRecord>).version;
-  const { cardStash, miscVarStash } = run.stash;
-  for (const card of ['I864WaiverComponent', 'PublicCharge2022Component', 'FilingFeePaymentComponent'])
-    delete cardStash[card];
-  answersOf('BarsToAdjustmentComponent')['bars'] = { terrorism: true, diplomatStatus: true };
-  delete answersOf('LastEntryComponent')['visaIssueDate'];
-  answersOf('AlienChildrenComponent')['children'] = [{ firstName: 'Eva' }] as never;
-  delete answersOf('BasicInfoComponent')['yesNoConsent'];
-  answersOf('WorkAuthComponent')['yesNoConsent'] = { yesNo: true };
-  answersOf('TaxReturnsComponent')['secondThirdYearRecordType'] = { yesNo: true };
-  miscVarStash['eligibleEighteen'] = { t: 'boolean', default: true, value: true };
-  delete miscVarStash['eligibleIna245i'];
-  delete miscVarStash['specialStatusNullMeansNo'];
+test('a file of 1.18.20 carries over what has moved or got another name, and forgets what is asked anew', () => {
+  const store = start(readFileSync('app/pwk/store/testing/earlier/data-1.18.20.json', 'utf8'));
+  const { BasicInfoComponent: basicInfo, PublicCharge2022Component: publicCharge } = store;
+  expect(store.loadFailure).toBeNull();
+  expect([basicInfo.yesNoNewSsnCard.value, basicInfo.yesNoConsent.value]).toEqual([true, false]);
+  expect(publicCharge.asTree().education).toMatchObject({ content: 'public_charge_education_less_than_high_school' });
+  expect(store.QuestionList1Component.yesNoTheList.isUnanswered).toBe(true);
+  expect(store.chatId).toBeTruthy();
+  expect(store.householdSize).toBe(3);
+  // Asked since then.
+  expect(store.LastEntryComponent.yesNoLastArrivalWasFirstTime.isUnanswered).toBe(true);
+  expect(store.uncoveredCards).toEqual(['BasicInfoComponent']);
 
-  const store = start();
-  const payload = (card: string) => store.cardStash[card]!.payload!;
-  expect(payload('BarsToAdjustmentComponent')['bars']).toEqual({
-    terrorism: true,
-    noInspection: null,
-    employmentBased: null,
-  });
-  expect(payload('LastEntryComponent')['visaIssueDate']).toEqual({ date: null });
-  expect(payload('AlienChildrenComponent')['children']).toEqual([
-    { firstName: 'Eva', relationship: null, isApplying: { yesNo: null } },
-  ]);
-  expect(payload('BasicInfoComponent')['yesNoConsent']).toEqual({ yesNo: true });
-  expect(payload('TaxReturnsComponent')['secondThirdYearRecordType']).toBeNull();
-  expect(payload('I864WaiverComponent')).toEqual({ yesNoI864Waiver: { yesNo: null } });
-  expect(payload('FilingFeePaymentComponent')).toHaveProperty('ccCVV', null);
-  expect(store.miscVarNames).not.toContain('eligibleEighteen');
-  expect(store.eligibleIna245i).toBe(true);
-  expect(store.getMiscBoolean('specialStatusNullMeansNo')).toBe(true);
+  store.save3();
+  store.savePending();
+  const { cardStash, miscVarStash } = (JSON.parse(page.files.get('/user/data.bin')!) as SaveRecord).stash;
+  expect(Object.keys(miscVarStash)).toEqual(storeInMemory().miscVarNames);
+  expect(cardStash).not.toHaveProperty('CreditScoreComponent');
 });
 
-test('between 1.18.33 and 1.18.58 the question lists stay and the benefits become a list', () => {
+test('from 1.18.33 on the answers to the question lists stay', () => {
   answersOf('QuestionList1Component')['yesNoTheList'] = { yesNo: true };
-  const publicCharge = answersOf('PublicCharge2022Component');
-  delete publicCharge['meansTestedPublicBenefits'];
-  Object.assign(publicCharge, {
-    education: 'public_charge_education_grade_1_11',
-    yesNoEverInstitutionalized: { yesNo: false },
-  });
-  run.version = '1.18.40';
-  let store = start();
-  expect(store.cardStash['QuestionList1Component']!.payload).toEqual({ yesNoTheList: { yesNo: true } });
-  expect(store.cardStash['PublicCharge2022Component']!.payload).toMatchObject({
-    education: 'public_charge_education_less_than_high_school',
-    meansTestedPublicBenefits: [],
-  });
-  expect(store.cardStash['PublicCharge2022Component']!.payload).not.toHaveProperty('yesNoEverInstitutionalized');
-
-  run.version = '1.18.20';
-  store = start();
-  expect(store.cardStash['QuestionList1Component']!.payload).toEqual({ yesNoTheList: { yesNo: null } });
+  run.version = '1.18.33';
+  expect(start().QuestionList1Component.yesNoTheList.isTrue).toBe(true);
 });
 
 test.each([undefined, null, 'x', { builtInCardState: 5, userDefinedCards: [null], userDefinedCardState: {} }])(
