@@ -26,12 +26,14 @@ export interface MainPageMessages {
   'answers-changed': readonly string[];
 }
 
-/** The texts that come with the program. The event `desktop:terms` asks the main page to show one. */
+/** The texts that come with the program. */
 export type Terms = 'license' | 'privacy';
 
 /** What the host tells the main page. */
 export interface MainWindowMessages {
   'official-forms': OfficialForms;
+  /** The one to show. */
+  terms: Terms;
 }
 
 export interface FileEntry {
