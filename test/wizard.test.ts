@@ -21,6 +21,15 @@ it('begins with the screening, which takes a double click for one answer', async
   expect(await page.getByRole('heading').innerText()).toContain('inside or outside the U.S.?');
 });
 
+it('shows the licence and the privacy statement without a network', async () => {
+  app = await startApplication();
+  const { page } = app;
+  await page.getByRole('button', { name: 'EULA' }).click();
+  await page.getByRole('dialog', { name: 'End User License Agreement' }).getByRole('button').last().click();
+  await app.chooseMenu('Privacy Policy');
+  await page.getByRole('dialog', { name: 'Privacy Policy' }).getByText(app.userData).waitFor();
+});
+
 it('lets the couple correct their first answers later, and keeps what they typed', async () => {
   const run = savedRun();
   run.lastIndex = run.ws.getIndexByComponentName('JVisaComponent');
