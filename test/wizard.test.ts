@@ -102,7 +102,7 @@ it('leads back to where the couple came from', async () => {
 
 it('shows what the keyboard reaches below the bar and the notices, not behind them', async () => {
   const run = savedRun();
-  answerCard(run, 'IncomeTestComponent', { yesNoIncome: { yesNo: false } });
+  answerCard(run, 'I864WaiverComponent', { yesNoI864Waiver: { yesNo: true } });
   app = await startApplication({ data: run.stuffToSave() });
   const { page } = app;
   for (const zoomKeyPresses of [0, 10]) {
@@ -124,7 +124,7 @@ it.each([
   [1500, 1000, 30],
 ])('keeps steps, parts and guides at hand: %i x %i, zoomed in %i times', async (width, height, zoomKeyPresses) => {
   const run = savedRun();
-  answerCard(run, 'IncomeTestComponent', { yesNoIncome: { yesNo: false } });
+  answerCard(run, 'I864WaiverComponent', { yesNoI864Waiver: { yesNo: true } });
   app = await startApplication({ data: run.stuffToSave() });
   const { page } = app;
   await page.setViewportSize({ width, height });
