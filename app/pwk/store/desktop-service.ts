@@ -41,6 +41,7 @@ export class DesktopService {
   downloadAsset(fileName: string): Promise<void> {
     return this.page.desktopBridge.downloadAsset(fileName);
   }
+  // As in `fixed-names`, nothing here calls these two.
   downloadTranslationTemplate(): Promise<void> {
     return this.downloadAsset('Certification by Translator.docx');
   }
