@@ -14,6 +14,7 @@ import {
   isYes,
   valueOf,
 } from './cards';
+import { filesAllAtOnce } from './petition';
 import { said, type Said } from './said';
 import { endOfStatus } from './stay';
 
@@ -35,7 +36,7 @@ const newestPassport = ({ mostRecentPassportExpiration: newer, passportExpiratio
 
 /** The spouse of a citizen may stay too long and still apply. */
 const isKnownToHaveEnded = (entry: Card<'LastEntry'>, cards: Cards, facts: Case): boolean =>
-  facts.sponsorIsCitizen ? isLongAgo(endOfStatus(entry), 6) : bar('', 'unlawfulStatus').holds(cards, facts);
+  filesAllAtOnce(cards, facts) ? isLongAgo(endOfStatus(entry), 6) : bar('', 'unlawfulStatus').holds(cards, facts);
 
 /** Without another one since, as far as anybody has said. */
 const lastJobHasJustEnded = (jobs: Card<'FiveYearEmployment'>['jobs']): boolean => {
