@@ -6,6 +6,8 @@ import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, beforeAll, expect, it } from 'vitest';
+import { smallBlank } from '../../app/blanks/testing/small-blank';
+import type { PrintPreviewRequest } from '../../app/common/print-messages';
 import { findBrowser } from '../../app/desktop/system/find-browser';
 import { version } from '../../app/host/identity';
 import { packRelease } from '../../tools/pack-release.mjs';
@@ -88,6 +90,24 @@ it('takes the chat and help loader from the static-file server, and reaches only
   await expect.poll(() => failures.get(named)).toMatch(/NAME_NOT_RESOLVED|INTERNET_DISCONNECTED/);
   await app.close();
 });
+
+itNotOnWindows(
+  'shows the edition of a form that is published after the release, from the next preview on',
+  async () => {
+    writeFileSync(join(files, 'g-1145.pdf'), smallBlank([['e-Notification', ['1.', 'Your Name', 'text']]]));
+    const { JQWHLQKWHGLASKDHFASFFFFFXXX: PWK_BLANKS, ...others } = environment;
+    const app = await startApplication({ startFile, environment: { ...others, PWK_BLANKS: PWK_BLANKS! } });
+    const folder = () => app.page.evaluate(() => window.desktopBridge.officialForms['G-1145']?.folder);
+    await until(async () => (await folder()) !== undefined, 'the new edition');
+    const request = { formName: 'g-1145' } as PrintPreviewRequest;
+    const preview = await app.preview(() =>
+      app.page.evaluate((wanted) => window.desktopBridge.sendMessageToMain('print-preview-request', wanted), request),
+    );
+    const picture = await preview.evaluate(async (url) => (await fetch(url)).text(), `pages/${await folder()}/1.svg`);
+    expect(picture).toContain('<svg');
+    await app.close();
+  },
+);
 
 itNotOnWindows('refuses an update in which one byte was changed', async () => {
   const archive = join(files, readdirSync(files).find((name) => name.includes('-update.')) ?? '');
