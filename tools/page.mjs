@@ -1,6 +1,6 @@
 /**
- * `npm run page -- i-485 5 [FOLDER]` makes a picture of a form page with the number of each box and its answer: over
- * the official blank when FOLDER holds i-485.pdf, else over our drawing. Without a page it names them.
+ * `npm run page -- i-485 5` makes a picture of a form page with the number of each box and its answer: over the official
+ * blank where `npm run forms` has taken it, else over our drawing. Without a page it names them.
  */
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
@@ -8,11 +8,12 @@ import { end } from './end.mjs';
 import { installPackages, provideBrowser } from './prepare.mjs';
 
 installPackages();
+const { blanksFolder } = await import('./build.mjs');
 const { chromium } = await import('playwright-core');
 const { importTypeScript } = await import('./import-typescript.mjs');
 const { openBlank } = await importTypeScript('app/blanks/open-blank.ts');
 
-const [name, number, folder] = process.argv.slice(2);
+const [name, number] = process.argv.slice(2);
 const { FormSources } = await importTypeScript('app/common/forms/form-sources.ts');
 const { boxIds, rectsOf } = await importTypeScript('app/common/forms/page-source.ts');
 const { drawPage } = await importTypeScript('app/common/forms/draw-page.ts');
@@ -20,14 +21,14 @@ const { drawPage } = await importTypeScript('app/common/forms/draw-page.ts');
 const form = FormSources.find(({ pretty }) => pretty === name?.toUpperCase());
 if (!form?.pages[number - 1]) {
   const pages = FormSources.map(({ pretty, pages }) => `${pretty.toLowerCase()} 1 to ${pages.length}`);
-  end(`Name a form and one of its pages: npm run page -- i-485 5 [FOLDER]\n${pages.join('\n')}`);
+  end(`Name a form and one of its pages: npm run page -- i-485 5\n${pages.join('\n')}`);
 }
 await showPage(form, Number(number));
 
 async function showPage(form, pageNum) {
   const page = form.pages[pageNum - 1];
-  const pdf = join(folder ?? '', `${name.toLowerCase()}.pdf`);
-  const blank = folder && existsSync(pdf) && (await openBlank(readFileSync(pdf)));
+  const pdf = join(blanksFolder, `${name.toLowerCase()}.pdf`);
+  const blank = existsSync(pdf) && (await openBlank(readFileSync(pdf)));
   const drawing = blank ? await blank.draw(pageNum) : drawPage(form, pageNum);
   const background = `data:image/svg+xml;base64,${Buffer.from(drawing).toString('base64')}`;
   const rects = rectsOf(page);
