@@ -11,7 +11,7 @@ import type { FormBundle } from '../form-bundle';
 import type { LandmarkMapper } from '../landmark-mapper';
 import { type Card, type Cards, endOf, goesOn, isNo, isYes, valueOf } from '../../facts/cards';
 import { filesAllAtOnce } from '../../facts/petition';
-import { addRows, addSlots, blank, emptyText, type Rows } from './rows';
+import { addRows, addSlots, blank, emptyText, type Rows, zeroInWords } from './rows';
 
 /** Tax returns, petitions, notices and exemptions; for an applicant in the United States the public charge too. */
 export function mapPetitionsAndPublicCharge(mapper: LandmarkMapper, cards: Cards, bundle: FormBundle): void {
@@ -52,9 +52,7 @@ function taxRows(cards: Cards): Rows {
   const hadNoReturn = [returns.hadNoFirstYearReturn, returns.hadNoSecYearReturn, returns.hadNoThirdYearReturn];
   const incomes = [returns.mostRecentYearIncome, returns.secMostRecentYearIncome, returns.thirdMostRecentYearIncome];
   const submitsAll = isYes(returns.yesNoSecondThirdYearSubmit);
-  const [income1, income2, income3] = incomes.map((income) =>
-    /^0+(\.0*)?$/.test(valueOf(income) ?? '') ? 'zero' : income,
-  );
+  const [income1, income2, income3] = incomes.map(zeroInWords);
   return {
     sponsor_not_required_to_file_a_tax: reasons.includes(incometoolow),
     sponsor_filed_tax_for_each_of_three_years: hadNoReturn.some(isYes)

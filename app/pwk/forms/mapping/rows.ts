@@ -1,8 +1,9 @@
-import { AnswerValue } from '../../model/answer-value';
+import { AnswerValue, type Leaf } from '../../model/answer-value';
+import type { Atom } from '../../model/values/atom';
 import { Address } from '../../model/values/address';
 import { Name } from '../../model/values/name';
 import type { Datum, LandmarkMapper, MappedLandmark } from '../landmark-mapper';
-import { isFilledIn } from '../../facts/cards';
+import { isFilledIn, valueOf } from '../../facts/cards';
 
 /** Leaves a place blank. */
 export const blank = undefined;
@@ -15,6 +16,9 @@ export type Row = readonly [landmark: MappedLandmark, datum: Datum];
 
 /** Somebody wrote it, but not rightly: the pen does it again. An address is written as far as it goes. */
 const cannotBe = (answer: AnswerValue) => !(answer instanceof Address) && answer.fault !== null;
+
+/** The affidavit of support says so in each place for an income. */
+export const zeroInWords = (income: Leaf<Atom>): Datum => (/^0+(\.0*)?$/.test(valueOf(income) ?? '') ? 'zero' : income);
 
 export function addRows(mapper: LandmarkMapper, rows: Rows | readonly Row[]): void {
   const list = Array.isArray(rows) ? (rows as readonly Row[]) : (Object.entries(rows) as unknown as readonly Row[]);

@@ -7,7 +7,7 @@ import { type Cards, endOf, isNo, isYes, valueOf } from '../../facts/cards';
 import { formerHomes, sponsorHome } from '../../facts/homes';
 import { isCurrent, type Job, mapEmploymentSlots, spouseHistory } from './jobs';
 import { parentRows } from './parents';
-import { addRows, blank, type Rows } from './rows';
+import { addRows, blank, type Rows, zeroInWords } from './rows';
 
 export type SponsorHistory = ReturnType<typeof sponsorHistory>;
 
@@ -115,7 +115,7 @@ function supportRows(cards: Cards): Rows {
     sponsor_num_children: children,
     sponsor_num_dependents: dependents,
     sponsor_num_other_immigrants_supported: immigrants,
-    sponsor_household_income: amountOfIncome,
+    sponsor_household_income: zeroInWords(amountOfIncome),
   };
 }
 

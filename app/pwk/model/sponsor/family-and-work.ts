@@ -79,7 +79,7 @@ export class SponsorFiveYearEmploymentModel extends cardModel({
   part: 4,
   rows: {
     hadNoJob: { type: MyBoolean },
-    unemploymentStartDate: { type: MyDate, shown: (card) => card.hadNoJob.isTrue },
+    unemploymentStartDate: { type: dateIfAny, optional: true, shown: (card) => card.hadNoJob.isTrue },
     jobs: { type: jobs, shown: (card) => card.hadNoJob.isFalse },
   },
 }) {}
