@@ -32,7 +32,7 @@ export class SponsorFiveYearEmploymentComponent extends CardBase {
   protected override readonly about = 'sponsor';
   readonly sessionForm = new FormGroup({
     hadNoJob: new FormControl(false),
-    unemploymentStartDate: makeDateGroup(false),
+    unemploymentStartDate: makeDateGroup(),
     jobs: new ItemList(() => new FormGroup({ ...makeJobControls(), yesNoSelfEmployment: makeYesNoGroup() })),
   });
 }
