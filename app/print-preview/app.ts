@@ -20,10 +20,17 @@ interface Printable {
   readonly letter?: (fields: LetterFields) => LetterBlock[];
 }
 
+/** Tells the copies of a form apart that a couple files more than once. */
+function whichOf(id: FormId): string {
+  const [, paidForm, person] = /-(?:for-(\d+)|(alien|sponsor))$/.exec(id) ?? [];
+  if (paidForm) return ` for Form I-${paidForm}`;
+  return person ? ` of the ${person === 'alien' ? 'applicant' : 'sponsor'}` : '';
+}
+
 const printables: readonly Printable[] = [
   ...FormPageSets.map((pageSet) => ({
     route: `/${pageSet.name}`,
-    title: `Form ${pageSet.form.pretty}`,
+    title: `Form ${pageSet.form.pretty}${whichOf(pageSet.form.id)}`,
     formName: pageSet.form.id,
     pageSet,
   })),

@@ -147,7 +147,9 @@ export class FormFiller {
     const [area] = pageNumber === '' ? [] : areas;
     const fits = (lines: readonly string[]) =>
       this.drawAdditionalInformation(formName, boxesOf(area!), lines, pageNumber, partNumber, itemNumber);
-    if (area && (fits(entry.text) || fits(entry.inFewerLines))) {
+    const fitsInFewer = ({ length }: readonly LandmarkBox[]) =>
+      Array.from({ length }, (_, fewer) => entry.inLines(length - fewer)).some(fits);
+    if (area && (fits(entry.text) || fitsInFewer(boxesOf(area).slice(3)))) {
       areas.shift();
       this.lastTakenAreas.set(formName, { area, entry });
     } else this.overflowAdditionalInfos.push(entry);

@@ -11,8 +11,8 @@ import type { FormListEntry } from '../store/form-lists';
       <div class="alert alert-danger">
         <p [innerHTML]="notice"></p>
         <p>
-          Or let PetitionWorks print on the official pages: close it, connect this computer to the internet, and open it
-          again. It then looks for them.
+          It is easier if PetitionWorks prints on the official pages: close it, connect this computer to the internet,
+          and open it again. It then looks for them.
         </p>
       </div>
     }
