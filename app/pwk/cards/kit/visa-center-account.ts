@@ -1,9 +1,19 @@
 import { Component, input } from '@angular/core';
 import { statePages } from '../../../common/outside-pages';
 
+@Component({
+  selector: 'visa-center-deadline',
+  template: `
+    <b>Never leave NVC without an answer for a year:</b> it may then close the case, and the approved petition can be
+    lost.
+  `,
+})
+export class VisaCenterDeadlineComponent {}
+
 /** How a case at the National Visa Center stays alive, and is not held up. */
 @Component({
   selector: 'visa-center-account',
+  imports: [VisaCenterDeadlineComponent],
   template: `
     <p>
       Sign in to the
@@ -12,10 +22,7 @@ import { statePages } from '../../../common/outside-pages';
       then does
       {{ applicant() }} get an interview.
     </p>
-    <p>
-      <b>Never leave NVC without an answer for a year:</b> it may then close the case, and the approved petition can be
-      lost.
-    </p>
+    <p><visa-center-deadline /></p>
   `,
 })
 export class VisaCenterAccountComponent {
