@@ -141,6 +141,9 @@ it.each([
   await page.getByRole('button', { name: 'Guides' }).click();
   await page.getByRole('link', { name: 'Application Timeline' }).hover();
   await page.keyboard.press('Escape');
+  await page.getByRole('link', { name: 'Sponsor info' }).focus();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Toggle navigation', expanded: false }).press('Enter');
   await page.getByRole('link', { name: 'Sponsor info' }).click();
   await page.waitForURL('**/step/2');
 });

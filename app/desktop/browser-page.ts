@@ -7,6 +7,7 @@ const closingPatience = 15_000;
 export class BrowserPage extends EventEmitter<{ closed: []; stays: []; died: [] }> {
   url = '';
   closed = false;
+  readonly end = new Promise<undefined>((resolve) => this.once('closed', () => resolve(undefined)));
   /** Lets the page stay when it holds what it could not save. */
   private mayStay = true;
   /** What a page has not agreed to yet is lost when it goes elsewhere. */

@@ -1,4 +1,3 @@
-import { once } from 'node:events';
 import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import type { BrowserPage } from './browser-page';
@@ -84,5 +83,5 @@ export class Dialogs {
 async function askOver(page: BrowserPage, question: Question): Promise<string | undefined> {
   const asking = `(() => { ${script}\nreturn script.ask(${JSON.stringify(question)}); })()`;
   const answer = page.evaluate(asking).catch(() => undefined) as Promise<string | undefined>;
-  return Promise.race([answer, once(page, 'closed').then(() => undefined)]);
+  return Promise.race([answer, page.end]);
 }

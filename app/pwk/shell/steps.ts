@@ -32,6 +32,7 @@ const versionCheckInterval = 300_000;
   ],
   templateUrl: './steps.html',
   styleUrl: './steps.css',
+  host: { '(keydown.escape)': 'closeMenu()' },
 })
 export class StepsComponent implements AfterViewInit, OnDestroy {
   readonly worksheet = inject(WorksheetService);
@@ -39,6 +40,8 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
   private readonly api = inject(ApiService);
   private readonly location = inject(Location);
   private readonly injector = inject(Injector);
+  private readonly toggle = viewChild.required<ElementRef<HTMLElement>>('toggle');
+  private readonly guides = viewChild.required<ElementRef<HTMLElement>>('guides');
   private readonly main = viewChild.required<ElementRef<HTMLElement>>('main');
   private readonly partList = viewChild.required<ElementRef<HTMLElement>>('partList');
   private readonly notices = viewChild.required<ElementRef<HTMLElement>>('notices');
@@ -128,6 +131,13 @@ export class StepsComponent implements AfterViewInit, OnDestroy {
     const { urlToCard } = this.worksheet.topLevel;
     const name = urlToCard[this.worksheet.getNextUrl(url)]?.componentName;
     if (name) views[name]?.().catch(() => undefined);
+  }
+
+  /** Of a narrow window; the guides in it close first. */
+  closeMenu(): void {
+    if (this.isCollapsed || this.guides().nativeElement.matches(':popover-open')) return;
+    this.isCollapsed = true;
+    this.toggle().nativeElement.focus();
   }
 
   toggleSave(): void {
