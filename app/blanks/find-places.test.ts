@@ -72,6 +72,7 @@ it.each<[string, Printed[][], missing: readonly Words[]]>([
     [page(you, [married, wedding, convicted, arrested, sentence]), family],
     [sentence],
   ],
+  ['has another title', [page('Part 1. Your Life', life), family], [wedding, sentence]],
   [
     'has other people below a title',
     [page(you, life), page('Part 2. Information About Your Children', parents)],

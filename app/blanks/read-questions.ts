@@ -67,8 +67,11 @@ function markInOrder(questions: readonly Question[]): AskedField[] {
     introduction = fields.length ? '' : text;
     if (!fields.length) return [];
     const kinds = fields.map(({ type }) => type[0]).join('');
-    const own = markOf(section.title, section.subtitle, withoutNumbers(text, section.part, questions), kinds);
-    const isClear = (section !== before.section || tellsItself(question, text)) && !known.has(own);
+    const isWhole = tellsItself(question, text);
+    // "Have you ever been arrested?" is the same below any title, "Your Name" is not.
+    const titles = isWhole && text.includes('?') ? [] : [section.title, section.subtitle];
+    const own = markOf(...titles, withoutNumbers(text, section.part, questions), kinds);
+    const isClear = (isWhole || section !== before.section) && !known.has(own);
     known.add(own);
     before = { section, mark: isClear ? own : `${own}+${markOf(before.mark)}` };
     return markFields(question, before.mark);

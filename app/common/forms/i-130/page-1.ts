@@ -35,8 +35,8 @@ export const page1: PageSource = {
     [7, 'check', [250, 291], [2684, 2725], 'Pt1Line2_AdoptedChild=Y', 'MQjBv_+sdFnNS.3'],
     [8, 'check', [900, 941], [2855, 2895], 'Pt1Line3_Yes=Y', 'x5n6Dz+G7weE0.0'],
     [9, 'check', [1075, 1116], [2855, 2895], 'Pt1Line3_No=N', 'x5n6Dz+G7weE0.1'],
-    [10, 'check', [900, 941], [2980, 3020], 'Pt1Line4_Yes=Y', '9HGgz-.0'],
-    [11, 'check', [1075, 1116], [2980, 3020], 'Pt1Line4_No=N', '9HGgz-.1'],
+    [10, 'check', [900, 941], [2980, 3020], 'Pt1Line4_Yes=Y', 'H6RWTL.0'],
+    [11, 'check', [1075, 1116], [2980, 3020], 'Pt1Line4_No=N', 'H6RWTL.1'],
     [
       12,
       'text',

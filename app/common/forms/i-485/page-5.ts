@@ -54,8 +54,8 @@ export const page5: PageSource = {
   ],
   boxes: [
     [0, 'text', [1890, 1942, 1999, 2056, 2113, 2170, 2227, 2284, 2341, 2398], [151, 224], 'AlienNumber[4]', '5Dxjjx.0'],
-    [9, 'check', [2075, 2116], [404, 445], 'Pt2Line1_YN=Y', 'Pfednk.0'],
-    [10, 'check', [2250, 2291], [404, 445], 'Pt2Line1_YN=N', 'Pfednk.1'],
+    [9, 'check', [2075, 2116], [404, 445], 'Pt2Line1_YN=Y', 'BifAls.0'],
+    [10, 'check', [2250, 2291], [404, 445], 'Pt2Line1_YN=N', 'BifAls.1'],
     [11, 'text', [251, 1224], [576, 649], 'Pt2Line2_Receipt', 'oqHh7Z.0'],
     [12, 'text', [1526, 2074], [576, 649], 'Pt2Line2_Date', 'oqHh7Z.1'],
     [13, 'check', [253, 294], [755, 795], 'Pt2Line2_CB=1fA', 'oqHh7Z.2'],

@@ -68,8 +68,8 @@ export const page7: PageSource = {
     [29, 'text', [326, 2399], [2401, 2474], 'Pt2Line1g_OtherEligibility', 'hQkQDU+-Iqlk4.6'],
     [30, 'check', [2075, 2116], [2505, 2545], 'Pt2Line4_CB=Y', 'S6KEnd+qciMCs.0'],
     [31, 'check', [2250, 2291], [2505, 2545], 'Pt2Line4_CB=N', 'S6KEnd+qciMCs.1'],
-    [32, 'check', [2075, 2116], [2680, 2720], 'Pt2Line5_CB=Y', 'qrnGLG.0'],
-    [33, 'check', [2250, 2291], [2680, 2720], 'Pt2Line5_CB=N', 'qrnGLG.1'],
+    [32, 'check', [2075, 2116], [2680, 2720], 'Pt2Line5_CB=Y', 'ugMKv4.0'],
+    [33, 'check', [2250, 2291], [2680, 2720], 'Pt2Line5_CB=N', 'ugMKv4.1'],
   ],
   texts: [
     [1581, 199, '10', 'A-Number'],

@@ -72,8 +72,8 @@ export const page3: PageSource = {
       'Page3.Line28_ReceiptNumber',
       'oxYsFk.0',
     ],
-    [43, 'check', [2084, 2125], [1867, 1908], 'Page3.PtLine29_YesNo=Y', 'IYjtt1.0'],
-    [44, 'check', [2258, 2299], [1867, 1908], 'Page3.PtLine29_YesNo=N', 'IYjtt1.1'],
+    [43, 'check', [2084, 2125], [1867, 1908], 'Page3.PtLine29_YesNo=Y', '5UCULK.0'],
+    [44, 'check', [2258, 2299], [1867, 1908], 'Page3.PtLine29_YesNo=N', '5UCULK.1'],
     [
       45,
       'text',

@@ -51,8 +51,8 @@ export const page6: PageSource = {
     [13, 'check', [255, 295], [2130, 2170], 'P6_Line16_CompletedForm=Y', 'UcDeWu+u15P5h.0'],
     [14, 'check', [255, 295], [2255, 2295], 'P6_Line17_NotNeedComplete=Y', 'tJGdeP+NTgpx2.0'],
     [15, 'text', [1326, 2399], [2301, 2374], 'P6_Line17_Name', 'tJGdeP+NTgpx2.1'],
-    [16, 'check', [2084, 2125], [2530, 2570], 'P6_Line18a_Checkbox=Y', '4cLagt.0'],
-    [17, 'check', [2259, 2300], [2530, 2570], 'P6_Line18a_Checkbox=N', '4cLagt.1'],
+    [16, 'check', [2084, 2125], [2530, 2570], 'P6_Line18a_Checkbox=Y', 'lS1RU-.0'],
+    [17, 'check', [2259, 2300], [2530, 2570], 'P6_Line18a_Checkbox=N', 'lS1RU-.1'],
   ],
   texts: [
     [205, 249, '10b', 'For'],
