@@ -44,7 +44,7 @@ await change(editions, [
 for (const note of notes) console.log(note.length > 200 ? `${note.slice(0, 90)} … ${note.slice(-100)}` : note);
 console.log(`
 Form ${form.pretty} is filled in edition ${blank.edition}, which ${editions} names.
-Each new box still needs its question in ${folder}, or the field its place in "leftOpen" if nobody fills it here.
+Each new box still needs its question in ${folder}, or its name and mark a place in "leftOpen" if nobody fills it here.
 Then "npm test" tells what is still missing, and "npm run forms" takes the new pages.`);
 process.exit(0);
 

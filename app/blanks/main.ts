@@ -1,4 +1,6 @@
+import { readdirSync, rmSync } from 'node:fs';
 import { constants, setPriority } from 'node:os';
+import { basename, join } from 'node:path';
 import { fetchBlanks } from './fetch-blanks';
 import { takeBlanks } from './take-blanks';
 
@@ -7,4 +9,8 @@ const [address, blanks, pages, others] = process.argv.slice(2) as [string, strin
 setPriority(constants.priority.PRIORITY_LOW);
 for (const sentence of await fetchBlanks(address, blanks)) console.log(sentence);
 await takeBlanks(blanks, pages, others);
+for (const name of readdirSync(blanks)) {
+  const isOfOlderVersion = name.startsWith('pages-') && name !== basename(pages);
+  if (isOfOlderVersion) rmSync(join(blanks, name), { recursive: true });
+}
 process.exit(0);

@@ -45,8 +45,13 @@ export async function takeBlanks(blanks: string, pages: string, others?: string)
   }
   for (const { file, name } of wanted) {
     if ([pages, others].some((folder) => folder && existsSync(join(folder, name)))) continue;
-    const blank = await readBlank(file).catch(() => undefined);
-    if (blank) await writePages(blank, join(pages, name));
+    try {
+      const blank = await readBlank(file);
+      if (blank) await writePages(blank, join(pages, name));
+    } catch (error) {
+      // The others are needed all the same.
+      console.error(`${name}: ${String(error)}`);
+    }
   }
 }
 

@@ -13,7 +13,7 @@ export interface PageSource {
   /** Our own short captions of questions, printed from a left edge and baseline within a width: that of box n's field. */
   readonly captions: readonly (readonly [left: number, baseline: number, width: number, box: number])[];
   readonly boxes: readonly BoxRow[];
-  /** The official page's other fields, such as those of a lawyer, which nobody fills here. */
+  /** The official page's other fields, such as those of a lawyer, which nobody fills here: name and mark. */
   readonly leftOpen?: readonly string[];
   /**
    * Printed words in a style such as 10, 10b or 12bi: size in points, bold, italic. Between ** they are bold; {date} is
@@ -67,7 +67,7 @@ export type AnswerAfterNo = 'No' | 'N/A' | { readonly text: string };
 
 /**
  * The boxes between neighbouring edges: one box, the cells of a number, or the lines of a text. The official PDF has a
- * field for it, or several; the mark stands for the words with which the field asks (`tools/official-blank.mjs`).
+ * field for it, or several; the mark stands for the words with which the field asks (`app/blanks/read-questions.ts`).
  */
 export type BoxRow = readonly [
   firstBox: number,
