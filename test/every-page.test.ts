@@ -21,6 +21,8 @@ it.concurrent.for(cases)(
     const formerPages = run === begunRun ? pagesOfOtherCategories(category) : [];
     const app = await startApplication({ data: store.stuffToSave() });
     onTestFinished(() => app.close());
+    // Where there is little room, it shows what needs too much.
+    await app.page.setViewportSize({ width: 700, height: 900 });
 
     const flaws: string[] = [];
     app.page.on('pageerror', ({ message }) => flaws.push(`${app.path}: ${message}`));
@@ -31,7 +33,8 @@ it.concurrent.for(cases)(
       if (run === savedRun && isOwn) await app.visit(address);
       else await goOn(app, address);
       await app.page.locator('main h1').waitFor();
-      flaws.push(...(await app.page.evaluate(findFlaws)).map((flaw) => `${address}: ${flaw}`));
+      const found = [...(await app.page.evaluate(findFlaws)), ...(await app.page.evaluate(findMisfits))];
+      flaws.push(...found.map((flaw) => `${address}: ${flaw}`));
     }
     expect(flaws).toEqual([]);
   },
@@ -75,5 +78,27 @@ function findFlaws(): string[] {
     ...leaps.map(({ textContent }) => `the heading "${textContent}" leaves out a level`),
     ...nowhere.map((href) => `a link leads to no page: ${href}`),
     ...(unfilled ?? []),
+  ];
+}
+
+function findMisfits(): string[] {
+  const wide = [...document.querySelectorAll<HTMLElement>('main *')].filter(
+    (element) =>
+      element.clientWidth > 0 &&
+      element.scrollWidth > element.clientWidth &&
+      !element.closest('.visually-hidden, .labels-hidden .label'),
+  );
+  const fieldOf = (question: Element | null) => question?.querySelector('input, select');
+  const areLevel = (...both: Element[]) => new Set(both.map((one) => one.getBoundingClientRect().top)).size === 1;
+  const uneven = [...document.querySelectorAll('.fields > *')].filter((question) => {
+    const next = question.nextElementSibling;
+    const [field, nextField] = [fieldOf(question), fieldOf(next)];
+    return next && field && nextField && areLevel(question, next) && !areLevel(field, nextField);
+  });
+  const strong = [...document.querySelectorAll('main .btn-primary')].map(({ textContent }) => textContent.trim());
+  return [
+    ...wide.map((element) => `wider than its place: ${element.innerText || (element as HTMLInputElement).value}`),
+    ...uneven.map(({ textContent }) => `not level with the field beside it: ${textContent}`),
+    ...(strong.length > 1 ? [`several strong buttons: ${strong.join()}`] : []),
   ];
 }

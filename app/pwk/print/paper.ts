@@ -33,8 +33,11 @@ import { Component, computed, input, output } from '@angular/core';
     .row {
       display: flex;
       align-items: center;
-      justify-content: space-between;
-      gap: 20px;
+      flex-wrap: wrap;
+      gap: 10px 20px;
+    }
+    .row > div {
+      flex: 1 1 200px;
     }
     b {
       font-weight: 650;

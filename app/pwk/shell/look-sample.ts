@@ -1,6 +1,5 @@
 import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
-import { NgbTooltip } from '@ng-bootstrap/ng-bootstrap';
 import { CardParts } from '../cards/kit/card-parts';
 import type { Choice } from '../cards/kit/choice';
 import {
@@ -19,7 +18,7 @@ import { requiredValidator } from '../cards/kit/validators';
 /** Every control that cards are made of, to copy from and to try. */
 @Component({
   selector: 'app-look-sample',
-  imports: [CardParts, NgbTooltip],
+  imports: [CardParts],
   templateUrl: './look-sample.html',
 })
 export class LookSampleComponent {

@@ -39,7 +39,7 @@ import { ItemList } from '../kit/item-list';
             <name label="Child's current legal name" [nameForm]="child.childName" />
             <date label="Date of birth" [dateForm]="child.childBirthDate" />
             <field label="Country of birth" [control]="child.childBirthCountry" />
-            <field label="A-number (if any)" [control]="child.childANum" prefix="A -" />
+            <field label="A-number (if any)" [control]="child.childANum" prefix="A -" short />
             @if (ss.alienIsInUs) {
               <field
                 label="What is this child's relationship to {{
