@@ -32,7 +32,7 @@ export class SponsorFiveYearEmploymentComponent extends CardBase {
   protected override readonly about = 'sponsor';
   readonly sessionForm = new FormGroup({
     hadNoJob: new FormControl(false),
-    unemploymentStartDate: makeDateGroup(),
+    unemploymentStartDate: makeDateGroup(false),
     jobs: new ItemList(() => new FormGroup({ ...makeJobControls(), yesNoSelfEmployment: makeYesNoGroup() })),
   });
 }
