@@ -84,7 +84,7 @@ export class SEVISNumber extends TextAnswer<'SEVISNumber'> {
   }
 
   override get fault(): string | null {
-    return faultOf(textRules.sevisNumber, this.value.replace(/^N-/i, ''));
+    return faultOf(textRules.sevisNumber, textRules.sevisNumber.read(this.value));
   }
 
   formatWithDecorator(): string {
@@ -114,7 +114,7 @@ export class I94Number extends TextAnswer<'I94Number'> {
   }
 
   override get fault(): string | null {
-    return faultOf(textRules.i94Number, this.withoutPrefix);
+    return faultOf(textRules.i94Number, textRules.i94Number.read(this.withoutPrefix));
   }
 
   get digits(): string[] | null {
