@@ -6,9 +6,9 @@ import { readCards } from './cards';
 
 afterEach(() => vi.useRealTimers());
 
-function agedOn(year: number, month: number, day: number, changes: Changes = {}): string[] {
+function agedOn(year: number, month: number, day: number, changes: Changes = {}, sponsorIsCitizen = false): string[] {
   vi.useFakeTimers({ now: new Date(year, month - 1, day), toFake: ['Date'] });
-  const bundle = bundleOf({ TravelAuthComponent: { yesNoTravel: no }, ...changes }, { sponsorIsCitizen: false });
+  const bundle = bundleOf({ TravelAuthComponent: { yesNoTravel: no }, ...changes }, { sponsorIsCitizen });
   return agedAnswers(readCards(bundle), bundle).map(({ words }) => words.replace(/:.*/, ''));
 }
 
@@ -16,7 +16,8 @@ it('tells what has aged a day after tax day, and fourteen months later', () => {
   expect(agedOn(2027, 1, 1)).toEqual([]);
   expect(agedOn(2027, 4, 16)).toEqual(['Tax returns']);
   expect(agedOn(2028, 3, 1)).toEqual([
-    ...['Status', "Applicant's home", "Sponsor's home", 'Household', "Sponsor's income", 'Tax returns'],
+    ...['Last arrival and status', 'Children', "Applicant's work", "Applicant's home", "Sponsor's home"],
+    ...['Household', "Sponsor's income", 'Tax returns', "Sponsor's work"],
   ]);
 });
 
@@ -35,4 +36,12 @@ it.each<[string, Changes, string[]]>([
   ['a child who was 21 long before', { AlienChildrenComponent: { children: [child(2000), child(2012)] } }, []],
 ])('%s', (_, changes, aged) => {
   expect(agedOn(2027, 1, 1, changes)).toEqual(aged);
+});
+
+it.each([
+  [2020, false],
+  [2027, true],
+])('a status that ended in %i has aged since the couple answered: %s', (year, hasAged) => {
+  const ended = { LastEntryComponent: { currentStatusExpiration: date(year, 2, 1) } };
+  expect(agedOn(2028, 3, 1, ended, true).includes('Last arrival and status')).toBe(hasAged);
 });

@@ -28,21 +28,28 @@ export interface AgedAnswer {
 }
 
 /** Who was asked later would have entered a newer year, even after an extension. */
-const areOld = (_: unknown, cards: Cards): boolean =>
+const answersAreOld = (cards: Cards): boolean =>
   isOlderTaxYear(valueOf(cards('TaxReturns').mostRecentTaxYear), 'October');
+const areOld = (_: unknown, cards: Cards): boolean => answersAreOld(cards);
 
 const newestPassport = ({ mostRecentPassportExpiration: newer, passportExpiration }: Card<'LastEntry'>) =>
   dateOf(newer) ? newer : passportExpiration;
 
-/** The spouse of a citizen may stay too long and still apply. */
-const isKnownToHaveEnded = (entry: Card<'LastEntry'>, cards: Cards, facts: Case): boolean =>
-  filesAllAtOnce(cards, facts) ? isLongAgo(endOfStatus(entry), 6) : bar('', 'unlawfulStatus').holds(cards, facts);
+/** The spouse of a citizen may stay too long and still apply. The newest tax year tells when the couple answered. */
+function isKnownToHaveEnded(entry: Card<'LastEntry'>, cards: Cards, facts: Case): boolean {
+  if (!filesAllAtOnce(cards, facts)) return bar('', 'unlawfulStatus').holds(cards, facts);
+  const end = endOfStatus(entry);
+  if (!answersAreOld(cards)) return isLongAgo(end, 6);
+  const date = dateOf(end);
+  return date !== null && date.year <= Number(valueOf(cards('TaxReturns').mostRecentTaxYear));
+}
 
 /** Without another one since, as far as anybody has said. */
 const lastJobHasJustEnded = (jobs: Card<'FiveYearEmployment'>['jobs']): boolean => {
   const ends = jobs.filter(isFilledIn).map(({ jobEndDate }) => jobEndDate);
   return ends.every(hasEnded) && ends.some((end) => !isLongAgo(end, 24));
 };
+const isRetired = (cards: Cards): boolean => isYes(cards('AdditionalEmploymentQuestions').yesNoRetired);
 const doesSomethingElse = (cards: Cards): boolean =>
   isYes(cards('Retirement').yesNoRetired) ||
   [...cards('Unemployment').unemployments, ...cards('FiveYearSchool').schools].some(
@@ -65,8 +72,8 @@ export function endOfCard(expiration: string | null | undefined): Date | null {
 }
 
 const passport = 'Passport: it has expired. Is there a newer one?';
-const home = (whose: string) => `${whose} home: is it still the same?`;
-const job = (whose: string) => `${whose} job: it has ended. What came after it?`;
+const isItTheSame = (what: string) => `${what}: is it still the same?`;
+const whatCameAfter = (job: string) => `${job}: it has ended. What came after it?`;
 
 const onApplicant = ['I-130', 'I-485'] as const;
 const onIncome = ['I-864'] as const;
@@ -82,24 +89,35 @@ const rows: readonly (readonly [forms: AgedAnswer['forms'], answer: Said])[] = [
     said(
       'LastEntry',
       'Status: it has ended. Is there a newer one?',
-      (entry, cards, facts) => hasEnded(endOfStatus(entry)) && !isKnownToHaveEnded(entry, cards, facts),
+      (entry, cards, facts) =>
+        hasEnded(endOfStatus(entry)) && !answersAreOld(cards) && !isKnownToHaveEnded(entry, cards, facts),
     ),
   ],
+  [
+    onApplicant,
+    said(
+      'LastEntry',
+      'Last arrival and status: are they still the same?',
+      (entry, cards, facts) => answersAreOld(cards) && !isKnownToHaveEnded(entry, cards, facts),
+    ),
+  ],
+  [onApplicant, said('AlienChildren', 'Children: is there another one by now?', areOld)],
   [
     onApplicant,
     said(
       'FiveYearEmployment',
-      job("Applicant's"),
-      ({ jobs }, cards) => lastJobHasJustEnded(jobs) && !doesSomethingElse(cards),
+      whatCameAfter("Applicant's job"),
+      ({ jobs }, cards) => !answersAreOld(cards) && lastJobHasJustEnded(jobs) && !doesSomethingElse(cards),
     ),
   ],
-  [onApplicant, said('ResidentialAddress', home("Applicant's"), areOld)],
+  [onApplicant, said('FiveYearEmployment', isItTheSame("Applicant's work"), areOld)],
+  [onApplicant, said('ResidentialAddress', isItTheSame("Applicant's home"), areOld)],
   [
     onApplicant,
     said(
       'CurrentAddressOutsideUs',
-      home("Applicant's"),
-      (card, cards, { alienIsInUs }) => !alienIsInUs && areOld(card, cards),
+      isItTheSame("Applicant's home"),
+      (_, cards, { alienIsInUs }) => !alienIsInUs && answersAreOld(cards),
     ),
   ],
   [
@@ -113,10 +131,10 @@ const rows: readonly (readonly [forms: AgedAnswer['forms'], answer: Said])[] = [
       return end !== null && end <= new Date();
     }),
   ],
-  [[...onApplicant, ...onIncome], said('SponsorResidentialAddress', home("Sponsor's"), areOld)],
+  [[...onApplicant, ...onIncome], said('SponsorResidentialAddress', isItTheSame("Sponsor's home"), areOld)],
   [onIncome, said('HouseholdSize', 'Household: a child has turned 21. Does it still count?', countsGrownUpChild)],
-  [onIncome, said('HouseholdSize', 'Household: is it still the same?', areOld)],
-  [onIncome, said('IncomeTest', "Sponsor's income: is it still the same?", areOld)],
+  [onIncome, said('HouseholdSize', isItTheSame('Household'), areOld)],
+  [onIncome, said('IncomeTest', isItTheSame("Sponsor's income"), areOld)],
   [
     onIncome,
     said('TaxReturns', 'Tax returns: is there a newer one by now?', (card) =>
@@ -127,8 +145,16 @@ const rows: readonly (readonly [forms: AgedAnswer['forms'], answer: Said])[] = [
     ['I-130', 'I-864'],
     said(
       'SponsorFiveYearEmployment',
-      job("Sponsor's"),
-      ({ jobs }, cards) => lastJobHasJustEnded(jobs) && !isYes(cards('AdditionalEmploymentQuestions').yesNoRetired),
+      whatCameAfter("Sponsor's job"),
+      ({ jobs }, cards) => !answersAreOld(cards) && lastJobHasJustEnded(jobs) && !isRetired(cards),
+    ),
+  ],
+  [
+    ['I-130', 'I-864'],
+    said(
+      'SponsorFiveYearEmployment',
+      isItTheSame("Sponsor's work"),
+      (_, cards) => answersAreOld(cards) && !isRetired(cards),
     ),
   ],
 ];
