@@ -367,6 +367,25 @@ test.each<[string, Changes, string[], Flags?]>([
     [...newestI94, historyList, 'I-485 Pages 20-21, Part 9, Items 72-76.b'],
   ],
   [
+    'DACA since a childhood arrival without inspection, and a trip with advance parole',
+    {
+      LastEntryComponent: {
+        ...{ i94ImmigrationStatus: 'DA - ADVANCE PAROLE (DISTRICT AUTH)', i94Expiration: date(2027, 6, 1) },
+        ...{ admitOrParole: 'paroled', currentStatus: 'DACA' },
+      },
+      QuestionList6Component: { yesNoTheList: yes },
+    },
+    ['I-485 Pages 20-21, Part 9, Items 72-76.b'],
+  ],
+  [
+    'parole in place after an arrival without inspection',
+    {
+      LastEntryComponent: { yesNoInspection: no, currentStatus: 'Parole in place' },
+      QuestionList6Component: { yesNoTheList: yes },
+    },
+    [...newestI94, 'I-485 Pages 20-21, Part 9, Items 72-76.b'],
+  ],
+  [
     'an expedited removal, of which both lists tell, and no proceedings',
     {
       ...until(2028, 'H1B - SPECIALITY OCCUPATION'),

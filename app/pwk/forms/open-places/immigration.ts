@@ -103,7 +103,8 @@ const hasNewI94 = said(
   'Current status: its approval brought a new Form I-94',
   ({ yesNoStatusChange, currentStatus, i94Num }) =>
     isYes(yesNoStatusChange) &&
-    (isStatus(valueOf(currentStatus), 'granted') || (isVisaClass(valueOf(currentStatus)) && isLeafyNull(i94Num))),
+    (isStatus(valueOf(currentStatus), 'granted', 'paroled') ||
+      (isVisaClass(valueOf(currentStatus)) && isLeafyNull(i94Num))),
 );
 
 const admittedAs = (words: string, kind: 'visitor' | 'student') =>
