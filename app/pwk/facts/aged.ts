@@ -1,6 +1,8 @@
 import type { FormRegistry } from '../../common/form-registry';
-import { isOlderTaxYear, isYearsAgo } from '../model/calendar-date';
+import type { Leaf } from '../model/answer-value';
+import { isMonthsAgo, isOlderTaxYear, isPast, isYearsAgo } from '../model/calendar-date';
 import type { CardName } from '../model/card-model-registry';
+import { MyDate } from '../model/values/my-date';
 import { bar } from './arrivals';
 import {
   type Card,
@@ -10,8 +12,8 @@ import {
   goesOn,
   hasEnded,
   isFilledIn,
-  isLongAgo,
   isYes,
+  type ShortName,
   valueOf,
 } from './cards';
 import { filesAllAtOnce } from './petition';
@@ -27,28 +29,36 @@ export interface AgedAnswer {
   readonly forms: readonly (typeof FormRegistry)[keyof typeof FormRegistry]['pretty'][];
 }
 
-/** Who was asked later would have entered a newer year, even after an extension. */
-const answersAreOld = (cards: Cards): boolean =>
-  isOlderTaxYear(valueOf(cards('TaxReturns').mostRecentTaxYear), 'October');
-const areOld = (_: unknown, cards: Cards): boolean => answersAreOld(cards);
+const lastSeen = (name: ShortName, { lastSeen: days }: Case) => days?.[`${name}Component`];
+
+/** Without that day, the tax year tells: who was asked later would have entered a newer one, even after an extension. */
+function isOld(name: ShortName, cards: Cards, facts: Case): boolean {
+  const day = lastSeen(name, facts);
+  return day ? isMonthsAgo(day, 6) : isOlderTaxYear(valueOf(cards('TaxReturns').mostRecentTaxYear), 'October');
+}
+
+/** What ended before that day was known. Without it, what ended some months ago. */
+function hasEndedSince(end: Leaf<MyDate>, name: ShortName, facts: Case, months: number): boolean {
+  const [date, day] = [dateOf(end), lastSeen(name, facts)];
+  return date !== null && isPast(date) && (day ? MyDate.Compare(date, day) >= 0 : !isMonthsAgo(date, months));
+}
 
 const newestPassport = ({ mostRecentPassportExpiration: newer, passportExpiration }: Card<'LastEntry'>) =>
   dateOf(newer) ? newer : passportExpiration;
 
-/** The spouse of a citizen may stay too long and still apply. The newest tax year tells when the couple answered. */
-function isKnownToHaveEnded(entry: Card<'LastEntry'>, cards: Cards, facts: Case): boolean {
-  if (!filesAllAtOnce(cards, facts)) return bar('', 'unlawfulStatus').holds(cards, facts);
-  const end = endOfStatus(entry);
-  if (!answersAreOld(cards)) return isLongAgo(end, 6);
-  const date = dateOf(end);
-  return date !== null && date.year <= Number(valueOf(cards('TaxReturns').mostRecentTaxYear));
-}
+/** The spouse of a citizen may stay too long and still apply. */
+const statusHasEnded = (entry: Card<'LastEntry'>, cards: Cards, facts: Case): boolean =>
+  filesAllAtOnce(cards, facts)
+    ? hasEndedSince(endOfStatus(entry), 'LastEntry', facts, 6)
+    : hasEnded(endOfStatus(entry)) && !bar('', 'unlawfulStatus').holds(cards, facts);
 
 /** Without another one since, as far as anybody has said. */
-const lastJobHasJustEnded = (jobs: Card<'FiveYearEmployment'>['jobs']): boolean => {
-  const ends = jobs.filter(isFilledIn).map(({ jobEndDate }) => jobEndDate);
-  return ends.every(hasEnded) && ends.some((end) => !isLongAgo(end, 24));
-};
+function lastJobHasEnded(name: 'FiveYearEmployment' | 'SponsorFiveYearEmployment', cards: Cards, facts: Case): boolean {
+  const ends = cards(name)
+    .jobs.filter(isFilledIn)
+    .map(({ jobEndDate }) => jobEndDate);
+  return ends.every(hasEnded) && ends.some((end) => hasEndedSince(end, name, facts, 24));
+}
 const isRetired = (cards: Cards): boolean => isYes(cards('AdditionalEmploymentQuestions').yesNoRetired);
 const doesSomethingElse = (cards: Cards): boolean =>
   isYes(cards('Retirement').yesNoRetired) ||
@@ -71,12 +81,17 @@ export function endOfCard(expiration: string | null | undefined): Date | null {
   return month ? new Date(Number(year), Number(month)) : null;
 }
 
+/** What changes in half a year, and no answer tells. */
+const mayHaveChanged = (name: ShortName, words: string, unless: Said['holds'] = () => false): Said =>
+  said(name, words, (_, cards, facts) => isOld(name, cards, facts) && !unless(cards, facts));
+
 const passport = 'Passport: it has expired. Is there a newer one?';
 const isItTheSame = (what: string) => `${what}: is it still the same?`;
 const whatCameAfter = (job: string) => `${job}: it has ended. What came after it?`;
 
 const onApplicant = ['I-130', 'I-485'] as const;
 const onIncome = ['I-864'] as const;
+const onSponsorsWork = ['I-130', 'I-864'] as const;
 
 const rows: readonly (readonly [forms: AgedAnswer['forms'], answer: Said])[] = [
   [onApplicant, said('LastEntry', passport, (entry) => hasEnded(newestPassport(entry)))],
@@ -84,41 +99,32 @@ const rows: readonly (readonly [forms: AgedAnswer['forms'], answer: Said])[] = [
     onApplicant,
     said('I94Number', passport, ({ abroadAlienPassportExpiration }) => hasEnded(abroadAlienPassportExpiration)),
   ],
+  [onApplicant, said('LastEntry', 'Status: it has ended. Is there a newer one?', statusHasEnded)],
   [
     onApplicant,
-    said(
-      'LastEntry',
-      'Status: it has ended. Is there a newer one?',
-      (entry, cards, facts) =>
-        hasEnded(endOfStatus(entry)) && !answersAreOld(cards) && !isKnownToHaveEnded(entry, cards, facts),
+    mayHaveChanged('LastEntry', 'Last arrival and status: are they still the same?', (cards) =>
+      hasEnded(endOfStatus(cards('LastEntry'))),
     ),
   ],
-  [
-    onApplicant,
-    said(
-      'LastEntry',
-      'Last arrival and status: are they still the same?',
-      (entry, cards, facts) => answersAreOld(cards) && !isKnownToHaveEnded(entry, cards, facts),
-    ),
-  ],
-  [onApplicant, said('AlienChildren', 'Children: is there another one by now?', areOld)],
+  [onApplicant, mayHaveChanged('AlienChildren', 'Children: is there another one by now?')],
   [
     onApplicant,
     said(
       'FiveYearEmployment',
       whatCameAfter("Applicant's job"),
-      ({ jobs }, cards) => !answersAreOld(cards) && lastJobHasJustEnded(jobs) && !doesSomethingElse(cards),
+      (_, cards, facts) => lastJobHasEnded('FiveYearEmployment', cards, facts) && !doesSomethingElse(cards),
     ),
   ],
-  [onApplicant, said('FiveYearEmployment', isItTheSame("Applicant's work"), areOld)],
-  [onApplicant, said('ResidentialAddress', isItTheSame("Applicant's home"), areOld)],
   [
     onApplicant,
-    said(
-      'CurrentAddressOutsideUs',
-      isItTheSame("Applicant's home"),
-      (_, cards, { alienIsInUs }) => !alienIsInUs && answersAreOld(cards),
+    mayHaveChanged('FiveYearEmployment', isItTheSame("Applicant's work"), (cards, facts) =>
+      lastJobHasEnded('FiveYearEmployment', cards, facts),
     ),
+  ],
+  [onApplicant, mayHaveChanged('ResidentialAddress', isItTheSame("Applicant's home"))],
+  [
+    onApplicant,
+    mayHaveChanged('CurrentAddressOutsideUs', isItTheSame("Applicant's home"), (_, { alienIsInUs }) => alienIsInUs),
   ],
   [
     ['I-131'],
@@ -131,10 +137,10 @@ const rows: readonly (readonly [forms: AgedAnswer['forms'], answer: Said])[] = [
       return end !== null && end <= new Date();
     }),
   ],
-  [[...onApplicant, ...onIncome], said('SponsorResidentialAddress', isItTheSame("Sponsor's home"), areOld)],
+  [[...onApplicant, ...onIncome], mayHaveChanged('SponsorResidentialAddress', isItTheSame("Sponsor's home"))],
   [onIncome, said('HouseholdSize', 'Household: a child has turned 21. Does it still count?', countsGrownUpChild)],
-  [onIncome, said('HouseholdSize', isItTheSame('Household'), areOld)],
-  [onIncome, said('IncomeTest', isItTheSame("Sponsor's income"), areOld)],
+  [onIncome, mayHaveChanged('HouseholdSize', isItTheSame('Household'))],
+  [onIncome, mayHaveChanged('IncomeTest', isItTheSame("Sponsor's income"))],
   [
     onIncome,
     said('TaxReturns', 'Tax returns: is there a newer one by now?', (card) =>
@@ -142,19 +148,19 @@ const rows: readonly (readonly [forms: AgedAnswer['forms'], answer: Said])[] = [
     ),
   ],
   [
-    ['I-130', 'I-864'],
+    onSponsorsWork,
     said(
       'SponsorFiveYearEmployment',
       whatCameAfter("Sponsor's job"),
-      ({ jobs }, cards) => !answersAreOld(cards) && lastJobHasJustEnded(jobs) && !isRetired(cards),
+      (_, cards, facts) => lastJobHasEnded('SponsorFiveYearEmployment', cards, facts) && !isRetired(cards),
     ),
   ],
   [
-    ['I-130', 'I-864'],
-    said(
+    onSponsorsWork,
+    mayHaveChanged(
       'SponsorFiveYearEmployment',
       isItTheSame("Sponsor's work"),
-      (_, cards) => answersAreOld(cards) && !isRetired(cards),
+      (cards, facts) => lastJobHasEnded('SponsorFiveYearEmployment', cards, facts) || isRetired(cards),
     ),
   ],
 ];

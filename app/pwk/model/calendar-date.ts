@@ -37,7 +37,7 @@ export function dateFromFormValue(raw: unknown): Date | null {
   return date && toLocalDate(date);
 }
 
-function today(): CalendarDate {
+export function today(): CalendarDate {
   const now = new Date();
   return { year: now.getFullYear(), month: now.getMonth() + 1, day: now.getDate() };
 }
