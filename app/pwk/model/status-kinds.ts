@@ -11,6 +11,8 @@ const kinds = {
   /** Here for one employer. */
   worker: '1B1 E3 H1B H2A H2B H3 L1 L1A L1B O1 O1A O1B R1 TN TN1 TN2',
   citizensFamily: 'K1 K3',
+  /** Through a husband, a wife or a parent who works or studies here. */
+  throughFamily: 'CW2 E1S E2S E3S F2 H4 J2 J2S L2 L2S M2 O3 P4 Q3 R2 TB TD',
   crew: 'D1 D2 DX',
   official: 'A1 A2 G1 G2 G3 N1 N2',
   /** Whom we can't help: also their staff and families, and all E classes. */

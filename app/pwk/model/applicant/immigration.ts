@@ -71,7 +71,11 @@ export class LastEntryModel extends cardModel({
     hadNoI94: { type: MyBoolean, stored: makeBooleanField(false), shown: mayHaveI94 },
     i94Num: { type: I94Number, shown: hasI94 },
     i94ExpirationDs: { type: MyBoolean, stored: makeBooleanField(false), shown: hasI94 },
-    i94Expiration: { type: MyDate, shown: (card) => hasI94(card) && card.i94ExpirationDs.isFalse },
+    i94Expiration: {
+      type: dateIfAny,
+      optional: (card) => isStatus(card.i94ImmigrationStatus?.content ?? null, 'withoutEnd'),
+      shown: (card) => hasI94(card) && card.i94ExpirationDs.isFalse,
+    },
     i94Name: { type: Name, optional: true, shown: hasI94 },
     i94ImmigrationStatus: { type: Atom, shown: hasI94 },
     yesNoStatusChange: { type: YesNo },
