@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { placesOf, type CitedPlace } from './cited-places';
+import { fillPlaces, later, placesOf, type CitedPlace } from './cited-places';
 import ours from './forms/cited-places.json';
 import { FormSources } from './forms/form-sources';
 import type { OfficialForm } from './official-forms';
@@ -51,6 +51,12 @@ function find(name: string): string {
 it('what texts cite stands there on our pages', async () => {
   const places = Object.fromEntries(Object.keys(ours).map((name) => [name, find(name)]));
   await expect(JSON.stringify(places, null, 2) + '\n').toMatchFileSnapshot('forms/cited-places.json');
+});
+
+it('puts the numbers of the moment into texts', () => {
+  const text = `Part ${later('parts', 'I-485 Additional Information')}, Item ${later('item', 'I-130 alien_physical_address_1')}`;
+  expect(fillPlaces(text)).toBe('Part 14, Item 11');
+  expect(fillPlaces(later('pages', 'I-130 alien_embassy', 'I-130 sponsor_class_of_admission'))).toBe('Pages 8 & 4');
 });
 
 it('cites what the paper in hand says', () => {

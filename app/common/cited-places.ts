@@ -7,7 +7,7 @@ import { placeOnPaper, type OfficialForms, type PrintedPlace } from './official-
  */
 export type CitedPlace = keyof typeof ours;
 
-/** A page has one set of official forms for its life. A test has none. */
+/** A newer edition may come while the page is open. A test has no official forms. */
 const { desktopBridge } = globalThis as { desktopBridge?: { officialForms?: OfficialForms } };
 
 /** Where the paper in hand has it; null for what it asks no more. */
@@ -31,4 +31,15 @@ export function pagesOf(...names: readonly CitedPlace[]): string {
 /** "14" or "3, 4 and 7". */
 export const partsOf = (...names: readonly CitedPlace[]) => list.format(firstOf(names).map(({ part }) => part));
 /** "11", also of the items 11.a to 11.h. */
-export const itemOf = (name: CitedPlace) => /^\d+/.exec(firstOf([name])[0]?.item ?? '')?.[0] ?? '';
+const itemOf = (...names: readonly CitedPlace[]) => /^\d+/.exec(firstOf(names)[0]?.item ?? '')?.[0] ?? '';
+
+const numbers = { pages: pagesOf, parts: partsOf, item: itemOf };
+
+/** Stands in a text that is written once, before a newer edition may come: `fillPlaces` puts the numbers there. */
+export const later = (kind: keyof typeof numbers, ...names: readonly CitedPlace[]) =>
+  `<!--${[kind, ...names].join('|')}-->`;
+
+export const fillPlaces = (text: string): string =>
+  text.replace(/<!--(\w+)\|(.*?)-->/g, (_, kind: keyof typeof numbers, names: string) => {
+    return numbers[kind](...(names.split('|') as CitedPlace[]));
+  });

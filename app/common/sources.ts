@@ -1,5 +1,5 @@
 import { environment } from '../pwk/wizard/environment';
-import { pagesOf, type CitedPlace } from './cited-places';
+import { later, type CitedPlace } from './cited-places';
 import { uscisPages } from './outside-pages';
 import { lawyerPage, officialForm, officialInstructions } from './outside-sites';
 
@@ -12,7 +12,7 @@ export function link(address: string, text: string): string {
 /** Cites the pages of a form that ask these questions. */
 export function uscisForm(...questions: readonly [CitedPlace, ...CitedPlace[]]): string {
   const [id = ''] = questions[0].split(' ');
-  return link(officialForm(id), `USCIS Form ${id} ${pagesOf(...questions)}`.trim());
+  return link(officialForm(id), `USCIS Form ${id} ${later('pages', ...questions)}`);
 }
 
 export function uscisInstructions(id: string, place = ''): string {

@@ -1,6 +1,6 @@
 import { Component, computed, Directive, inject, input } from '@angular/core';
 import { FormGroup } from '@angular/forms';
-import { partsOf } from '../../../common/cited-places';
+import { partsOf, placesOf } from '../../../common/cited-places';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import { makeYesNoGroup } from '../kit/form-controls';
@@ -29,6 +29,7 @@ abstract class QuestionListCard extends CardBase {
 export class QuestionListComponent {
   readonly card = input.required<QuestionListCard>();
   readonly heading = 'Is the answer to any of the following questions "Yes"? Scroll to the bottom to answer.';
+  readonly onForm = placesOf('I-485 Question lists');
   readonly explanations = partsOf('I-485 Additional Information');
   readonly letters = 'abcdefghijklmnopqrstuvwxyz';
   private readonly questionList = inject(QuestionListService).getQuestionList();

@@ -1,3 +1,4 @@
+import { fillPlaces } from '../../../common/cited-places';
 import { aboutApplicant } from './help/about-applicant';
 import { aboutSponsor } from './help/about-sponsor';
 import { familyAndHomes } from './help/family-and-homes';
@@ -28,5 +29,7 @@ export const HelpTexts = {
 export type HelpTopic = keyof typeof HelpTexts;
 
 export function lookupHelpText(topic: string): HelpEntry | null {
-  return Object.hasOwn(HelpTexts, topic) ? HelpTexts[topic as HelpTopic] : null;
+  if (!Object.hasOwn(HelpTexts, topic)) return null;
+  const { title, body } = HelpTexts[topic as HelpTopic];
+  return { title, body: fillPlaces(body) };
 }

@@ -29,8 +29,8 @@ export class SingleQuestion {
   get question(): string | null {
     return fillQuestionTemplate(this.questionSpec.question, this.ss);
   }
-  get formItem(): string | undefined {
-    return this.questionSpec.formItem;
+  get onForm(): number {
+    return this.questionSpec.onForm;
   }
   get largeNote(): boolean {
     return !!this.questionSpec.largeNote;

@@ -3,8 +3,13 @@ import { placesOf } from '../../../common/cited-places';
 import { isQuestionSetSpec } from './question-list-service';
 import { QuestionListTable } from './question-list-table';
 
-it('has all questions of the form, each with its number there', () => {
+it('has the questions of the form, with the same ones in sets', () => {
   const questions = QuestionListTable.questionList.flatMap((section) => section.questions);
-  const named = questions.flatMap((entry) => (isQuestionSetSpec(entry) ? entry.subQuestions : entry));
-  expect(named.map(({ formItem }) => formItem)).toEqual(placesOf('I-485 Question lists').map((place) => place?.item));
+  const inSets = questions.flatMap((entry) =>
+    isQuestionSetSpec(entry) ? entry.subQuestions.map((_, index) => 'abcdefghi'[index]) : '',
+  );
+  const lettersOnForm = placesOf('I-485 Question lists').map((place) => place!.item.split('.')[1] ?? '');
+  // A lone "a" is followed by what only a Yes to it asks.
+  const isLone = (letter: string, index: number) => letter === 'a' && lettersOnForm[index + 1] !== 'b';
+  expect(inSets).toEqual(lettersOnForm.map((letter, index) => (isLone(letter, index) ? '' : letter)));
 });

@@ -1,10 +1,8 @@
-import { placesOf } from '../../../common/cited-places';
-
 export interface QuestionSpec {
   /** Its place among all questions of the section, those in sets included. */
   readonly id: number;
-  /** Its number on Form I-485, where other questions stand between; none where the form asks it no more. */
-  readonly formItem?: string;
+  /** Its place among these questions on Form I-485, from 0; see `placesOf('I-485 Question lists')`. */
+  readonly onForm: number;
   readonly question: string;
   readonly note?: string;
   /** The note is shown as large as the question. */
@@ -25,9 +23,9 @@ export interface QuestionSectionSpec {
   readonly questions: readonly (QuestionSpec | QuestionSetSpec)[];
 }
 
-type Question = string | Omit<QuestionSpec, 'id' | 'formItem'>;
+type Question = string | Omit<QuestionSpec, 'id' | 'onForm'>;
 
-const onForm = placesOf('I-485 Question lists').values();
+let asked = 0;
 
 function section(
   id: number,
@@ -36,7 +34,7 @@ function section(
 ): QuestionSectionSpec {
   let count = 0;
   const numbered = (entry: Question) => ({
-    formItem: onForm.next().value?.item,
+    onForm: asked++,
     id: ++count,
     ...(typeof entry === 'string' ? { question: entry } : entry),
   });

@@ -1,4 +1,4 @@
-import { itemOf } from '../../../common/cited-places';
+import { later } from '../../../common/cited-places';
 import { isLeafyNull, type Leaf } from '../../model/answer-value';
 import { isToCome, isYearsAgo } from '../../model/calendar-date';
 import { isUsPlace } from '../../model/us-place';
@@ -345,7 +345,7 @@ export const familyAndHomeRows: readonly OpenPlaceRow[] = [
   },
   {
     places: ['I-130 p5 4.12.a-12.e'],
-    belongsThere: `where the applicant will live in the United States. Write SAME if that is the address in Item ${itemOf('I-130 alien_physical_address_1')}`,
+    belongsThere: `where the applicant will live in the United States. Write SAME if that is the address in Item ${later('item', 'I-130 alien_physical_address_1')}`,
     when: [liveApartHere],
   },
   {

@@ -1,4 +1,4 @@
-import { itemOf } from '../../../common/cited-places';
+import { later } from '../../../common/cited-places';
 import { isLeafyNull } from '../../model/answer-value';
 import { isOlderTaxYear, isYearsAgo } from '../../model/calendar-date';
 import { PublicChargeIncomeOptions } from '../../model/public-charge-options';
@@ -173,8 +173,8 @@ export const moneyRows: readonly OpenPlaceRow[] = [
   {
     places: ['I-864 p6 6.8-14'],
     belongsThere:
-      `each relative who adds an income, and the applicant if that income counts (then tick Item ${itemOf('I-864 Somebody of 8 to 11')}, too). ` +
-      `Item ${itemOf('I-864 Yearly household income')} is the income of all together. If only a joint sponsor helps, it is your own`,
+      `each relative who adds an income, and the applicant if that income counts (then tick Item ${later('item', 'I-864 Somebody of 8 to 11')}, too). ` +
+      `Item ${later('item', 'I-864 Yearly household income')} is the income of all together. If only a joint sponsor helps, it is your own`,
     when: [tooLittleIncome],
   },
   {

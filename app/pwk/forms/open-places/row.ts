@@ -1,9 +1,9 @@
-import { partsOf } from '../../../common/cited-places';
+import { later } from '../../../common/cited-places';
 import type { Fact, Said } from '../../facts/said';
 import type { PlaceName } from './places';
 
 /** Where Form I-485 takes explanations. */
-export const inAdditionalInformation = `in Part ${partsOf('I-485 Additional Information')}`;
+export const inAdditionalInformation = `in Part ${later('parts', 'I-485 Additional Information')}`;
 
 /** Places that stay empty for the pen. */
 export interface OpenPlaceRow {
