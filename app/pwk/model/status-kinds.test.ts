@@ -18,7 +18,9 @@ test.each([
   ['Asylum pending', 'PENDING'],
   ['H-1B, extension pending', 'PENDING'],
   ['Deferred Action (DACA)', 'DACA'],
-  ['none', ''],
+  ['none', 'NONE'],
+  ['Overstayed B-2 visa', 'NONE'],
+  ['Work permit', ''],
   [null, ''],
 ])('%j is of class %j', (status, code) => {
   expect(statusCode(status)).toBe(code);

@@ -1,6 +1,6 @@
 /**
- * What a status means for a case: the codes of its classes of admission, and three of our own for what has none.
- * "TPS", "DACA" and "PENDING" bring no visa class; the last is any application that nobody has decided.
+ * What a status means for a case: the codes of its classes of admission, and four of our own for what has none.
+ * "TPS", "DACA", "PENDING" and "NONE" bring no visa class; the third is any application that nobody has decided.
  */
 const kinds = {
   visitor: 'B1 B2 GB GT WB WT',
@@ -29,6 +29,7 @@ const kinds = {
   worksWithPermit: 'CC CH CP DA DACA DE DT H4 IN J2 J2S K1 K2 K3 K4 ML OP PAR PENDING',
   /** For people who mostly had none before. */
   withoutStatusBefore: 'DACA TPS',
+  none: 'NONE',
   withoutEnd: 'AS IN PENDING RE RE5',
   /** Its approval came with a new Form I-94, under a new number. */
   granted: 'AS T1 T2 T3 T4 T5 TPS U1 U2 U3 U4',
@@ -40,6 +41,7 @@ export type StatusKind = keyof typeof kinds;
 const undecided: readonly (readonly [words: RegExp, code: string])[] = [
   [/pending|applied|application/i, 'PENDING'],
   [/\bDACA\b|deferred/i, 'DACA'],
+  [/^none\b|\bno (\w+ )?status|out of status|over-?\s?stay|expired|undocumented/i, 'NONE'],
 ];
 const inWords: readonly (readonly [words: RegExp, code: string])[] = [
   [/\bTPS\b|protected/i, 'TPS'],
@@ -68,8 +70,9 @@ export function statusCode(status: string | null): string {
 export const isStatus = (status: string | null, ...wanted: readonly StatusKind[]): boolean =>
   wanted.some((kind) => kinds[kind].split(' ').includes(statusCode(status)));
 
-/** A class for which there are visas, such as F-1. */
-export const isVisaClass = (status: string | null): boolean => /^(1B|[A-V]\d|T[ND]|W[BT])/.test(statusCode(status));
+/** A class for which there are visas, such as F-1; not C08, which is on work permits. */
+export const isVisaClass = (status: string | null): boolean =>
+  /^(1B|C[1-4]\b|[ABD-V][1-9]|T[ND]|W[BT])/.test(statusCode(status));
 
 /** Offered while today's status is typed. */
 export const commonStatuses: readonly string[] = [
