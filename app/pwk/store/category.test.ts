@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { date } from '../model/testing/stored-answers';
 import { environment } from '../wizard/environment';
 import type { SessionService } from './session-service';
@@ -8,6 +8,9 @@ let store: SessionService;
 beforeEach(() => {
   environment.helpSite = 'https://help.example';
   store = storeInMemory();
+});
+afterEach(() => {
+  environment.helpSite = '';
 });
 
 test.each([

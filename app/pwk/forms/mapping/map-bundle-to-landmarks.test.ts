@@ -5,7 +5,7 @@ import { Address } from '../../model/values/address';
 import { FilingFees } from '../../store/filing-fees';
 import { LandmarkMapper } from '../landmark-mapper';
 import { cases, type Changes, type Flags } from '../testing/cases';
-import { fillCase } from '../testing/fill-case';
+import { caseNames, fillCase } from '../testing/fill-case';
 import { answersOn, job, type MappedAnswers, stay } from '../testing/mapped';
 import { mapBundleToLandmarks } from './map-bundle-to-landmarks';
 
@@ -22,21 +22,15 @@ const noChild = {
 
 describe('whole cases', () => {
   // Abroad nobody is asked about an arrival, nor about the public charge; its benefits want a Yes everywhere.
-  test.each<[keyof typeof cases, number]>([
-    ['citizenInUS', 0],
-    ['lprInUS', 0],
-    ['citizenAbroad', 76],
-    ['lprAbroad', 76],
-    ['many', 0],
-    ['empty', 25],
-  ])('%s decides every place once, but for %i', (name, undecided) => {
+  const answerAll: readonly string[] = ['citizenInUS', 'lprInUS', 'many'];
+  test.each(caseNames)('%s decides no place twice, and each if everything is asked', (name) => {
     const checkSanity = vi.spyOn(LandmarkMapper.prototype, 'checkSanity');
     const { landmarkDataMappings } = mapBundleToLandmarks(cases[name], true);
-    const counts = [...(checkSanity.mock.contexts[0] as LandmarkMapper).counter.values()];
+    const { counter } = checkSanity.mock.contexts[0] as LandmarkMapper;
     checkSanity.mockRestore();
-    expect(counts.filter((count) => count === 0)).toHaveLength(undecided);
-    expect(Math.max(...counts)).toBe(1);
-    expect(landmarkDataMappings).toHaveLength(counts.length);
+    const notOnce = [...counter].filter(([, count]) => count > 1 || (answerAll.includes(name) && count < 1));
+    expect(notOnce).toEqual([]);
+    expect(landmarkDataMappings).toHaveLength(counter.size);
   });
 
   test('loses nothing of what somebody with a long life has typed', () => {

@@ -13,12 +13,26 @@ const choices = new Set([
   ...['US', 'foreign', 'Male', 'Female', 'true', 'false'],
 ]);
 
+const numberOf = (path: string): number => [...path].reduce((sum, char) => (sum * 31 + char.charCodeAt(0)) % 9973, 0);
+
 /**
  * The full case with a value of its own in every answer: a text is the name of its answer, and no number, date or state
- * comes twice. Each list has a second entry.
+ * comes twice. They follow from that name, too, so that a new question leaves the others theirs. Each list has a second
+ * entry.
  */
 export function distinctCase() {
-  let count = 0;
+  const taken = new Set<string>();
+  function firstFree<Value>(path: string, make: (count: number) => Value): Value {
+    for (let count = numberOf(path); ; count++) {
+      const value = make(count);
+      const key = JSON.stringify(value);
+      if (!taken.has(key)) {
+        taken.add(key);
+        return value;
+      }
+    }
+  }
+
   const distinct = (value: unknown, path: string): unknown => {
     if (Array.isArray(value)) {
       const items: unknown[] = value.length === 1 ? [value[0], value[0]] : value;
@@ -27,16 +41,22 @@ export function distinctCase() {
         : items.map((item, index) => distinct(item, `${path} ${index + 1}`));
     }
     if (isPlainObject(value)) {
-      if ('year' in value) return { day: 1 + (++count % 28), month: 1 + (count % 12), year: 1930 + (count % 90) };
+      if ('year' in value) {
+        return firstFree(path, (count) => ({
+          day: 1 + (count % 28),
+          month: 1 + (count % 12),
+          year: 1930 + (count % 90),
+        }));
+      }
       return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, distinct(part, `${path} ${key}`)]));
     }
     if (typeof value !== 'string' || isChosen(value)) return value;
-    count += 1;
     if (UsStates.some(({ abbreviation }) => abbreviation === value))
-      return UsStates[count % UsStates.length]!.abbreviation;
+      return firstFree(path, (count) => UsStates[count % UsStates.length]!.abbreviation);
     if (value.includes('@')) return `${path.replaceAll(' ', '.')}@example.com`;
     // The last digits of a number count, and the dollars of an amount.
-    return /\d{3}(\.\d\d)?$/.test(value) ? value.replace(/\d{3}(?=(\.\d\d)?$)/, `${100 + count}`) : path;
+    if (!/\d{3}(\.\d\d)?$/.test(value)) return path;
+    return firstFree(path, (count) => value.replace(/\d{3}(?=(\.\d\d)?$)/, `${100 + (count % 900)}`));
   };
 
   const cards = structuredClone(fullCase());
