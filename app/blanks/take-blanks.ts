@@ -40,9 +40,6 @@ export async function takeBlanks(blanks: string, pages: string, others?: string)
     const hash = createHash('sha256').update(file).digest('hex').slice(0, 8);
     return [{ file, name: `${pretty.toLowerCase()}-${hash}` }];
   });
-  for (const name of readdirSync(pages)) {
-    if (!wanted.some((blank) => blank.name === name)) rmSync(join(pages, name), { recursive: true, force: true });
-  }
   for (const { file, name } of wanted) {
     if ([pages, others].some((folder) => folder && existsSync(join(folder, name)))) continue;
     try {
@@ -53,11 +50,16 @@ export async function takeBlanks(blanks: string, pages: string, others?: string)
       console.error(`${name}: ${String(error)}`);
     }
   }
+  // Only now: until then the pages of the editions before are shown.
+  for (const name of readdirSync(pages)) {
+    if (!wanted.some((blank) => blank.name === name)) rmSync(join(pages, name), { recursive: true, force: true });
+  }
 }
 
 async function writePages(blank: KnownBlank, folder: string): Promise<void> {
   const { source, edition, expires, rows, forThePen, toCopy, moved, parts } = blank;
   const unfinished = `${folder}.new`;
+  rmSync(unfinished, { recursive: true, force: true });
   mkdirSync(unfinished);
   for (const [index, boxes] of rows.entries()) {
     const single = boxes.filter(([page, , type, xs, ys]) => page && type === 'text' && xs.length + ys.length === 4);
