@@ -1,7 +1,9 @@
 import { isLeafyNull, type Leaf } from '../model/answer-value';
+import { isYearsAgo, toLocalDate } from '../model/calendar-date';
 import type { Address } from '../model/values/address';
 import { MyDate } from '../model/values/my-date';
 import { type Cards, type Case, dateOf, isFilledIn, isYes } from './cards';
+import { newestFirst } from './newest-first';
 
 /** Where a spouse lives today. */
 export interface Home {
@@ -93,3 +95,22 @@ interface FormerHome {
 /** Leaves out today's home, which many enter once more. */
 export const formerHomes = <Stay extends Home & FormerHome>(stays: readonly Stay[], home: Home): Stay[] =>
   stays.filter((stay) => !isTodaysHome(stay, home));
+
+const aMonth = 31 * 24 * 60 * 60 * 1000;
+
+/**
+ * The forms ask for every home of the last five years. In words the newest time of more than a month for which there is
+ * none; null also while a date is missing.
+ */
+export function timeWithoutHome(home: Home, stays: readonly (Home & FormerHome)[]): string | null {
+  let since = dateOf(home.moveInDate);
+  if (!stays.length) return null;
+  for (const { moveInDate, moveOutDate } of newestFirst(stays, (stay) => stay.moveOutDate)) {
+    const [from, to] = [dateOf(moveInDate), dateOf(moveOutDate)];
+    if (!since || !from || !to || isYearsAgo(since, 5)) return null;
+    const isGap = toLocalDate(since)!.getTime() - toLocalDate(to)!.getTime() > aMonth;
+    if (isGap) return `from ${to.format()} to ${since.format()}`;
+    if (MyDate.Compare(from, since) < 0) since = from;
+  }
+  return since && !isYearsAgo(since, 5) ? `before ${since.format()}` : null;
+}

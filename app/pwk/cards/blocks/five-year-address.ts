@@ -37,6 +37,11 @@ export function makeFiveYearAddressForm() {
           </div>
         </ng-container>
       </growing-list>
+      @if (unknownTime()) {
+        <p class="alert alert-info" role="status">
+          Where did {{ name }} live {{ unknownTime() }}? The forms ask for all homes of the last five years.
+        </p>
+      }
     }
   `,
 })
@@ -44,4 +49,5 @@ export class FiveYearAddressQuestions {
   readonly form = input.required<ReturnType<typeof makeFiveYearAddressForm>>();
   readonly person = input.required<Person>();
   readonly itemTitle = input.required<string>();
+  readonly unknownTime = input.required<string | null>();
 }

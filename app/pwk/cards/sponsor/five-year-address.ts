@@ -1,4 +1,6 @@
 import { Component } from '@angular/core';
+import { readCards } from '../../facts/cards';
+import { sponsorHome, timeWithoutHome } from '../../facts/homes';
 import { FiveYearAddressQuestions, makeFiveYearAddressForm } from '../blocks/five-year-address';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
@@ -8,7 +10,12 @@ import { CardParts } from '../kit/card-parts';
   imports: [CardParts, FiveYearAddressQuestions],
   template: `
     <card-frame [card]="this" heading="{{ person.firstName }}'s previous physical addresses for the last five years">
-      <five-year-address [form]="sessionForm" [person]="person" itemTitle="Physical address" />
+      <five-year-address
+        [form]="sessionForm"
+        [person]="person"
+        [unknownTime]="unknownTime"
+        itemTitle="Physical address"
+      />
       <source-line forms="I-130" />
     </card-frame>
   `,
@@ -17,4 +24,9 @@ export class SponsorFiveYearAddressComponent extends CardBase {
   readonly componentName = 'SponsorFiveYearAddressComponent';
   protected override readonly about = 'sponsor';
   readonly sessionForm = makeFiveYearAddressForm();
+
+  get unknownTime(): string | null {
+    const cards = readCards(this.ss);
+    return timeWithoutHome(sponsorHome(cards), cards('SponsorFiveYearAddress').prevAddresses);
+  }
 }
