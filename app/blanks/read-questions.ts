@@ -19,6 +19,8 @@ export interface AskedField extends BlankField {
 interface Section {
   readonly part: string;
   readonly title: string;
+  /** What stands behind it in brackets, such as whom it is about. */
+  readonly aside: string;
   readonly subtitle: string;
 }
 
@@ -69,7 +71,7 @@ function markInOrder(questions: readonly Question[]): AskedField[] {
     const kinds = fields.map(({ type }) => type[0]).join('');
     const isWhole = tellsItself(question, text);
     // "Have you ever been arrested?" is the same below any title, "Your Name" is not.
-    const titles = isWhole && text.includes('?') ? [] : [section.title, section.subtitle];
+    const titles = isWhole && text.includes('?') ? [] : [section.title, section.aside, section.subtitle];
     const own = markOf(...titles, withoutNumbers(text, section.part, questions), kinds);
     const isClear = (isWhole || section !== before.section) && !known.has(own);
     known.add(own);
@@ -104,7 +106,7 @@ function withoutNumbers(text: string, part: string, questions: readonly Question
 /** Those without fields as well. */
 function findQuestions(pages: readonly (readonly Piece[])[], firstPage = 0): Question[] {
   const questions: Question[] = [];
-  let section: Section = { part: '', title: '', subtitle: '' };
+  let section: Section = { part: '', title: '', aside: '', subtitle: '' };
   let titles: PrintedText[] = [];
   for (const [index, page] of pages.entries()) {
     for (const column of columnsOf(page)) {
@@ -138,17 +140,18 @@ function findQuestions(pages: readonly (readonly Piece[])[], firstPage = 0): Que
   return questions;
 }
 
-/** "Part 2. Information About You (continued)", and below it the title of a section in other letters. */
+/** "Part 2. Information About You (Petitioner) (continued)", and below it the title of a section in other letters. */
 function sectionUnder(titles: readonly PrintedText[], before: Section): Section {
   const words = (some: readonly PrintedText[]) => {
-    const text = some.map((title) => title.text).join(' ');
-    return text.replace(/\s*\([^)]*\)/g, '').trim();
+    const text = some.map((one) => one.text).join(' ');
+    return text.replace(/\s*\(continued\)/, '').trim();
   };
   const isFirst = ({ font }: PrintedText) => font === titles[0]!.font;
-  const [, part, title] = /^Part (\d+)\. (.*)/.exec(words(titles.filter(isFirst))) ?? [];
-  if (!part) return { ...before, subtitle: words(titles) };
-  const subtitle = words(titles.filter((one) => !isFirst(one)));
-  if (title !== before.title) return { part, title: title!, subtitle };
+  const [, part, title = ''] = /^Part (\d+)\. (.*)/.exec(words(titles.filter(isFirst))) ?? [];
+  if (!part) return words(titles) === before.subtitle ? before : { ...before, subtitle: words(titles) };
+  const [, aside = '', subtitle = ''] =
+    /^((?:\([^)]*\)\s*)*)(.*)/.exec(words(titles.filter((one) => !isFirst(one)))) ?? [];
+  if (part !== before.part || title !== before.title) return { part, title, aside, subtitle };
   return subtitle && subtitle !== before.subtitle ? { ...before, subtitle } : before;
 }
 

@@ -11,11 +11,11 @@ export const page1: PageSource = {
   ],
   captions: [],
   boxes: [
-    [0, 'text', [153, 889], [2736, 2812], 'LastName', '5oiNpg.0'],
-    [1, 'text', [895, 1653], [2736, 2812], 'FirstName', '5oiNpg.1'],
-    [2, 'text', [1659, 2397], [2736, 2812], 'MiddleName', '5oiNpg.2'],
-    [3, 'text', [153, 1410], [2873, 2957], 'Email', 'AjHizI+V4secb.0'],
-    [4, 'text', [1417, 2397], [2873, 2958], 'MobilePhoneNumber', 'AjHizI+V4secb.1'],
+    [0, 'text', [153, 889], [2736, 2812], 'LastName', 'VzboVe.0'],
+    [1, 'text', [895, 1653], [2736, 2812], 'FirstName', 'VzboVe.1'],
+    [2, 'text', [1659, 2397], [2736, 2812], 'MiddleName', 'VzboVe.2'],
+    [3, 'text', [153, 1410], [2873, 2957], 'Email', 'nQAQ81+TrPJ2M.0'],
+    [4, 'text', [1417, 2397], [2873, 2958], 'MobilePhoneNumber', 'nQAQ81+TrPJ2M.1'],
   ],
   texts: [
     [640, 156, '14b', 'e-Notification of Application/Petition Acceptance'],

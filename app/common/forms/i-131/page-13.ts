@@ -12,14 +12,14 @@ export const page13: PageSource = {
   ],
   captions: [],
   boxes: [
-    [0, 'text', [251, 1324], [576, 649], 'Part12_Line1_FamilyName', 'Sy1q-l.0'],
-    [1, 'text', [1351, 2399], [576, 649], 'Part12_Line1_GivenName', 'Sy1q-l.1'],
-    [2, 'text', [251, 2399], [726, 799], 'Part12_Line2_NameofBusinessorOrgName', 'TRh4Nd+XUMNxX.0'],
-    [3, 'text', [252, 1225], [1001, 1074], 'Part12_Line3_DayPhone', 'U7zopA.0'],
-    [4, 'text', [1376, 2399], [1001, 1074], 'Part12_Line4_MobilePhone', 'ndJNWI+H9CtL3.0'],
-    [5, 'text', [252, 1225], [1151, 1224], 'Part12_Line5_Email', 'jGW8TO+7piq9C.0'],
-    [6, 'text', [251, 1825], [1651, 1724], 'Part12_Line6_PreparerSig', 'L_bGCM.0'],
-    [7, 'text', [1851, 2399], [1651, 1724], 'Part12_Line6_DateofSignature', 'L_bGCM.1'],
+    [0, 'text', [251, 1324], [576, 649], 'Part12_Line1_FamilyName', 'QkXx1c.0'],
+    [1, 'text', [1351, 2399], [576, 649], 'Part12_Line1_GivenName', 'QkXx1c.1'],
+    [2, 'text', [251, 2399], [726, 799], 'Part12_Line2_NameofBusinessorOrgName', 'SnBEeB+5Rirun.0'],
+    [3, 'text', [252, 1225], [1001, 1074], 'Part12_Line3_DayPhone', '6kjtwU.0'],
+    [4, 'text', [1376, 2399], [1001, 1074], 'Part12_Line4_MobilePhone', 'SWlXVh+eoxc4U.0'],
+    [5, 'text', [252, 1225], [1151, 1224], 'Part12_Line5_Email', 'FakUVg+x6cfBx.0'],
+    [6, 'text', [251, 1825], [1651, 1724], 'Part12_Line6_PreparerSig', 'PfKaon.0'],
+    [7, 'text', [1851, 2399], [1651, 1724], 'Part12_Line6_DateofSignature', 'PfKaon.1'],
   ],
   texts: [
     [

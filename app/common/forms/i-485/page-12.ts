@@ -47,7 +47,7 @@ export const page12: PageSource = {
       'AlienNumber[11]',
       '5Dxjjx.0',
     ],
-    [9, 'text', [1777, 2398], [577, 648], 'Pt6Line1_TotalChildren', 'vYh1dV.0'],
+    [9, 'text', [1777, 2398], [577, 648], 'Pt6Line1_TotalChildren', 'Cbe7Lo.0'],
     [10, 'text', [251, 974], [1001, 1074], 'Pt7Line2_FamilyName', '0VIeIa.0'],
     [11, 'text', [1001, 1724], [1001, 1074], 'Pt7Line2_GivenName', '0VIeIa.1'],
     [12, 'text', [1751, 2399], [1001, 1074], 'Pt7Line2_MiddleName', '0VIeIa.2'],

@@ -21,12 +21,12 @@ export const page6: PageSource = {
     [325, 808, 900, 1],
   ],
   boxes: [
-    [0, 'check', [255, 295], [605, 645], 'Page6.Part5Line7_Checkbox=A', 'oCV3uZ.0'],
-    [1, 'check', [255, 295], [780, 820], 'Page6.Part5Line7_Checkbox=B', 'TLekgz+y8PTfQ.0'],
-    [2, 'check', [330, 370], [880, 920], 'Page6.Part5Line7b_Checkbox=Y', 'TLekgz+y8PTfQ.1'],
-    [3, 'check', [530, 570], [880, 920], 'Page6.Part5Line7b_Checkbox=N', 'TLekgz+y8PTfQ.2'],
-    [4, 'text', [251, 1224], [2051, 2124], 'Page6.Pt5Line8a_Signature', 'fiZI2w.0'],
-    [5, 'text', [876, 1224], [2151, 2224], 'Page6.Pt5Line8b_DateofSignature', 'c-l9ua+bPTKDh.0'],
+    [0, 'check', [255, 295], [605, 645], 'Page6.Part5Line7_Checkbox=A', 'Uj_cTF.0'],
+    [1, 'check', [255, 295], [780, 820], 'Page6.Part5Line7_Checkbox=B', '8MgObw+0b0KdI.0'],
+    [2, 'check', [330, 370], [880, 920], 'Page6.Part5Line7b_Checkbox=Y', '8MgObw+0b0KdI.1'],
+    [3, 'check', [530, 570], [880, 920], 'Page6.Part5Line7b_Checkbox=N', '8MgObw+0b0KdI.2'],
+    [4, 'text', [251, 1224], [2051, 2124], 'Page6.Pt5Line8a_Signature', 'eYw7kt.0'],
+    [5, 'text', [876, 1224], [2151, 2224], 'Page6.Pt5Line8b_DateofSignature', 'GH0tvJ+eiPVBO.0'],
   ],
   texts: [
     [159, 274, '12b', 'Part 5. Contact Information, Declaration, and'],

@@ -7,8 +7,8 @@ export const page10: PageSource = {
   ],
   captions: [],
   boxes: [
-    [0, 'text', [252, 1775], [2928, 3001], 'P8_Line9a_ApplicantSignature', 'ghhH6u.0'],
-    [1, 'text', [1802, 2399], [2926, 2999], 'P7Line9b_DateofSignature', 'ghhH6u.1'],
+    [0, 'text', [252, 1775], [2928, 3001], 'P8_Line9a_ApplicantSignature', 'wrpsnh.0'],
+    [1, 'text', [1802, 2399], [2926, 2999], 'P7Line9b_DateofSignature', 'wrpsnh.1'],
   ],
   texts: [
     [159, 252, '12', "**Part 8. Sponsor's Contract, Contact Information, Certification, and Signature** (continued)"],
