@@ -3,6 +3,26 @@ import { Categories, type Category } from '../app/pwk/wizard/route-table';
 import { startApplication, until, type RunningApplication } from './support/application';
 import { begunRun, savedRun } from './support/saved-run';
 
+const pagesOf = (category: Category, run = savedRun) => {
+  const store = run();
+  store.sponsorIsCitizen = category.startsWith('citizen');
+  store.alienIsInUs = category.endsWith('InUS');
+  const { steps, urlToCard } = store.ws.topLevel;
+  const cards = Object.keys(urlToCard).filter((address) => store.ws.isApplicable(address));
+  return { store, addresses: [...steps.map(({ url }) => url), ...cards] };
+};
+
+/** Some faults show on the first page of a start only. That takes long, so the categories take turns: each address once. */
+const firstOfStart = new Map<string, Category>();
+const left = Categories.map((category) => ({ category, addresses: pagesOf(category).addresses }));
+while (left.some(({ addresses }) => addresses.length > 0)) {
+  for (const { category, addresses } of left) {
+    const next = addresses.findIndex((address) => !firstOfStart.has(address));
+    if (next >= 0) firstOfStart.set(addresses[next]!, category);
+    addresses.splice(0, next < 0 ? addresses.length : next + 1);
+  }
+}
+
 const cases = Categories.flatMap((category) => [
   { category, answers: 'no answers', run: begunRun },
   { category, answers: 'all answers', run: savedRun },
@@ -12,11 +32,7 @@ it.concurrent.for(cases)(
   'shows every page of $category with $answers',
   { timeout: 1_800_000 },
   async ({ category, run }, { expect, onTestFinished }) => {
-    const store = run();
-    store.sponsorIsCitizen = category.startsWith('citizen');
-    store.alienIsInUs = category.endsWith('InUS');
-    const { steps, urlToCard } = store.ws.topLevel;
-    const cards = Object.keys(urlToCard).filter((address) => store.ws.isApplicable(address));
+    const { store, addresses } = pagesOf(category, run);
     // The history may lead back to them after the case has changed.
     const formerPages = run === begunRun ? pagesOfOtherCategories(category) : [];
     const app = await startApplication({ data: store.stuffToSave() });
@@ -27,10 +43,8 @@ it.concurrent.for(cases)(
     const flaws: string[] = [];
     app.page.on('pageerror', ({ message }) => flaws.push(`${app.path}: ${message}`));
     app.page.on('console', (message) => message.type() === 'error' && flaws.push(`${app.path}: ${message.text()}`));
-    for (const address of [...steps.map(({ url }) => url), ...cards, ...formerPages]) {
-      // Some faults show on the first page of a start only. That takes long, so each address gets it once.
-      const isOwn = category === 'citizenInUS' || address.startsWith(`/${category}-`);
-      if (run === savedRun && isOwn) await app.visit(address);
+    for (const address of [...addresses, ...formerPages]) {
+      if (run === savedRun && firstOfStart.get(address) === category) await app.visit(address);
       else await goOn(app, address);
       await app.page.locator('main h1').waitFor();
       const found = [...(await app.page.evaluate(findFlaws)), ...(await app.page.evaluate(findMisfits))];

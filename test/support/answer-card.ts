@@ -1,26 +1,25 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Answer } from './couple';
 
-/** Answers the questions of the open card one after the other, with mouse and keyboard. Returns what was typed. */
+/** Answers the questions of the open card one after the other, by keyboard. Returns what was typed. */
 export async function answerCard(page: Page, answers: readonly Answer[]): Promise<string[]> {
   const card = page.getByRole('main');
   const typed: string[] = [];
   for (const [question, answer] of answers) {
     if (/^\+|\+$/.test(question)) {
-      await card.getByRole('button', { name: question }).click();
+      await card.getByRole('button', { name: question }).press('Enter');
       continue;
     }
     const fields = await labelled(card, question);
     const unanswered = await firstUnanswered(fields);
     const field = unanswered ?? fields.first();
     const kind = await field.evaluate((element) => element.role ?? (element as HTMLInputElement).type);
-    if (answer === undefined) await field.check();
-    else if (kind === 'radiogroup') await (await labelled(field, answer)).first().check();
+    if (answer === undefined) await field.press('Space');
+    else if (kind === 'radiogroup') await (await labelled(field, answer)).first().press('Space');
     else if (kind === 'select-one') await field.selectOption(answer);
     else {
       if (!unanswered) throw new Error(`none is empty: ${question}`);
-      await field.click();
-      await page.keyboard.type(answer);
+      await field.pressSequentially(answer);
       typed.push(answer);
     }
   }

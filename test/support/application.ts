@@ -126,7 +126,7 @@ export class RunningApplication {
     const button = this.page.locator('navigation-buttons').getByRole('button', { name });
     if ((await button.count()) === 0) return false;
     const { path } = this;
-    await button.click();
+    await button.press('Enter');
     await this.page.waitForURL((url) => url.pathname !== path);
     return true;
   }
