@@ -1,12 +1,12 @@
 import { Component, inject } from '@angular/core';
-import { RouterLink } from '@angular/router';
 import { statePages, uscisPages } from '../../common/outside-pages';
+import { NewCitizenComponent } from '../cards/kit/new-citizen';
 import { SessionService } from '../store/session-service';
 
 /** The spouse of a permanent resident waits for a green card to become available; the visa bulletin tells how long. */
 @Component({
   selector: 'waiting-period',
-  imports: [RouterLink],
+  imports: [NewCitizenComponent],
   templateUrl: './waiting-period.html',
   styles: `
     img {

@@ -32,8 +32,8 @@ const alternatives = new Intl.ListFormat('en-GB', { type: 'disjunction' });
 })
 export class PrintSignDateComponent extends GuideBase {
   readonly componentName = 'PrintSignDateComponent';
-  /** Those who sign, each with their forms and their cover letter. */
-  people: { name: string; forms: FormListEntry[]; letter: string; letterTitle: string }[] = [];
+  /** Each with their forms and their cover letter. */
+  people: { name: string; signs: boolean; forms: FormListEntry[]; letter: string; letterTitle: string }[] = [];
   paymentForms: FormListEntry[] = [];
   allForms: FormListEntry[] = [];
   readonly uscis = uscisPages;
@@ -57,12 +57,14 @@ export class PrintSignDateComponent extends GuideBase {
     this.people = [
       {
         name: this.ss.sponsor.firstName,
+        signs: true,
         forms: signed(sponsorForms),
         letter: allAtOnce ? 'Cover Letter #1' : this.isOnSub1 ? 'Cover Letter - Submission 1' : '',
         letterTitle: letterTitles.petition,
       },
       {
         name: this.ss.alien.firstName,
+        signs: this.ss.alienIsInUs,
         forms: signed(alienForms),
         letter: allAtOnce ? 'Cover Letter #2' : this.isOnSub2 ? 'Cover Letter - Submission 2' : '',
         letterTitle: letterTitles.adjustment,

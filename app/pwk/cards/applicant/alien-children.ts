@@ -31,6 +31,13 @@ import { ItemList } from '../kit/item-list';
             {{ name }}'s Green Card does not include the children. For each child who needs one, too,
             {{ ss.sponsor.firstName }} must file a separate Form I-130. PetitionWorks does not prepare it.
           </p>
+        } @else {
+          <p class="alert">
+            Does a child need a Green Card, too? Then it is safest if {{ ss.sponsor.firstName }} also files a separate
+            Form I-130 for the child. PetitionWorks does not prepare it. Without one, an unmarried child under 21 can
+            get a Green Card together with {{ name }}, but only as long as {{ ss.sponsor.firstName }} is not a U.S.
+            citizen.
+          </p>
         }
         <p class="label">Enter information for each of {{ name }}'s children below:</p>
         <growing-list itemTitle="Child" addText="+ Add child">

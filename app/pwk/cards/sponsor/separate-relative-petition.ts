@@ -14,6 +14,7 @@ import { ItemList } from '../kit/item-list';
       [card]="this"
       heading="Is {{ person.firstName }} also submitting separate petitions for other relatives?"
     >
+      <p class="lead">For example a Form I-130 for {{ ss.alien.firstName }}'s child.</p>
       <yesno [yesNoForm]="c.yesNoSeparatePetition" />
       @if (c.yesNoSeparatePetition.value.yesNo) {
         <p class="label">Enter information about these relatives below:</p>

@@ -13,10 +13,15 @@ import {
   makeUsaStateGroup,
   makeYesNoGroup,
 } from '../kit/form-controls';
+import { NewCitizenComponent } from '../kit/new-citizen';
 
 const { birth, naturalization, parents } = RadioButtonValues.usCitizenship;
 
-@Component({ selector: 'app-us-citizenship', imports: [CardParts], templateUrl: './us-citizenship.html' })
+@Component({
+  selector: 'app-us-citizenship',
+  imports: [CardParts, NewCitizenComponent],
+  templateUrl: './us-citizenship.html',
+})
 export class UsCitizenshipComponent extends CardBase {
   readonly componentName = 'UsCitizenshipComponent';
   protected override readonly about = 'sponsor';
