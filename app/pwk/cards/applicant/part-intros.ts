@@ -4,7 +4,6 @@ import { NavigationButtonsComponent } from '../kit/navigation-buttons';
 import { InfoCardBase } from '../kit/card-base';
 import { PartIntroComponent } from '../kit/part-intro';
 import { RecommendedLawyerComponent } from '../kit/recommended-lawyer';
-import { TravelAdviceComponent } from '../kit/travel-advice';
 
 const introParts = [NavigationButtonsComponent, PartIntroComponent];
 
@@ -102,7 +101,7 @@ export class QuestionsIntroComponent extends InfoCardBase {}
 
 @Component({
   selector: 'app-part7-intro',
-  imports: [...introParts, TravelAdviceComponent],
+  imports: introParts,
   templateUrl: './authorizations-intro.html',
 })
 export class Part7IntroComponent extends InfoCardBase {
