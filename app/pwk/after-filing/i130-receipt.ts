@@ -3,7 +3,7 @@ import { FormGroup } from '@angular/forms';
 import { waitingTimes } from '../../common/waiting-times';
 import { CardBase } from '../cards/kit/card-base';
 import { CardParts } from '../cards/kit/card-parts';
-import { makeDateGroup, makeTextControl } from '../cards/kit/form-controls';
+import { makePastDateGroup, makeTextControl } from '../cards/kit/form-controls';
 
 @Component({
   selector: 'app-i130-receipt',
@@ -27,6 +27,6 @@ export class I130ReceiptComponent extends CardBase {
   readonly waitingTime = waitingTimes.receipt;
   readonly sessionForm = new FormGroup({
     i130ReceiptNum: makeTextControl(),
-    i130PriorityDate: makeDateGroup(),
+    i130PriorityDate: makePastDateGroup(),
   });
 }

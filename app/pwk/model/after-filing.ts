@@ -2,14 +2,14 @@ import { cardModel } from './card-model';
 import { isPlainObject, StoredRecord } from './raw-input';
 import { makeObjectField } from './schema-field';
 import { Atom } from './values/atom';
-import { MyDate } from './values/my-date';
+import { pastDate } from './values/past-date';
 import { MyBoolean, YesNo } from './values/yes-no';
 
 export class I130ReceiptModel extends cardModel({
   card: 'I130ReceiptComponent',
   step: 4,
   part: 1,
-  rows: { i130PriorityDate: { type: MyDate }, i130ReceiptNum: { type: Atom } },
+  rows: { i130PriorityDate: { type: pastDate }, i130ReceiptNum: { type: Atom } },
 }) {}
 
 function extractChannels(raw: unknown) {

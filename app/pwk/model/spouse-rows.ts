@@ -6,6 +6,7 @@ import { Atom } from './values/atom';
 import { Ethnicity, EyeColor, HairColor } from './values/fixed-choices';
 import { Height } from './values/height';
 import { MyDate } from './values/my-date';
+import { pastDate } from './values/past-date';
 import { PhoneNumber } from './values/phone-number';
 import type { Race } from './values/race';
 import { textBy } from './values/ruled-text';
@@ -30,7 +31,7 @@ export const jobRows = {
   employerName: { type: Atom },
   employerAddress: { type: Address, stored: makeAddressField('US') },
   occupation: { type: Atom },
-  jobStartDate: { type: MyDate },
+  jobStartDate: { type: pastDate },
   isCurrentJob: { type: MyBoolean },
   jobEndDate: { type: MyDate, shown: (job: { isCurrentJob: MyBoolean }) => job.isCurrentJob.isFalse },
 };
@@ -46,14 +47,14 @@ interface PhysicalAddress {
 export const residentialAddressRows = {
   yesNoMail: { type: YesNo },
   residentialAddress: { type: Address, shown: (card: PhysicalAddress) => card.yesNoMail.isFalse },
-  moveInDate: { type: MyDate, shown: (card: PhysicalAddress) => card.yesNoMail.isAnswered },
+  moveInDate: { type: pastDate, shown: (card: PhysicalAddress) => card.yesNoMail.isAnswered },
 };
 
 const prevAddresses = itemsOf({
   rows: {
     address: { type: Address, stored: makeAddressField('US') },
-    moveInDate: { type: MyDate },
-    moveOutDate: { type: MyDate },
+    moveInDate: { type: pastDate },
+    moveOutDate: { type: pastDate },
   },
 });
 

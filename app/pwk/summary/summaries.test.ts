@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { CardName, CardPayload } from '../model/card-model-registry';
 import { fullCase } from '../model/testing/full-case';
-import { foreignAddress, no, unanswered, usAddress, yes } from '../model/testing/stored-answers';
+import { date, foreignAddress, no, unanswered, usAddress, yes } from '../model/testing/stored-answers';
 import { storeInMemory } from '../store/store-in-memory';
 import { Step1SummaryComponent } from './applicant-summary';
 import { cardsToComplete } from './missing-answers';
@@ -93,6 +93,10 @@ test('dates and numbers without a readable entry are still needed', () => {
 });
 
 test('what was typed stays in sight when something is wrong with it', () => {
+  const moveInDate = date(new Date().getFullYear() + 1, 1, 3);
+  expect(read("Marina's physical address inside the U.S.", { ResidentialAddressComponent: { moveInDate } })).toContain(
+    `Move in date: 01/03/${moveInDate.date.year} This day is still to come.`,
+  );
   const mailingAddress = { ...usAddress('418 Larkspur Avenue', 'Madison', 'WI', ''), usZip: null };
   expect(read("Marina's mailing address inside the U.S.", { MailingAddressComponent: { mailingAddress } })).toContain(
     'Mailing address: 418 Larkspur Avenue\nMadison, WI\nUSA Need Info',

@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeAddressGroup, makeDateGroup } from '../kit/form-controls';
+import { makeAddressGroup, makePastDateGroup } from '../kit/form-controls';
 
 /** Skipped while another card names such an address. */
 @Component({
@@ -30,7 +30,7 @@ export class AddressAbroadComponent extends CardBase {
   readonly componentName = 'AddressAbroadComponent';
   readonly sessionForm = new FormGroup({
     addressAbroad: makeAddressGroup('foreign'),
-    moveInDate: makeDateGroup(),
-    moveOutDate: makeDateGroup(),
+    moveInDate: makePastDateGroup(),
+    moveOutDate: makePastDateGroup(),
   });
 }

@@ -5,7 +5,7 @@ import { CardParts } from '../kit/card-parts';
 import {
   makeAlienNumberControl,
   makeCountryControl,
-  makeDateGroup,
+  makePastDateGroup,
   makeNameGroup,
   makeTextControl,
   makeYesNoGroup,
@@ -71,7 +71,7 @@ export class AlienChildrenComponent extends CardBase {
       () =>
         new FormGroup({
           childName: makeNameGroup(),
-          childBirthDate: makeDateGroup(),
+          childBirthDate: makePastDateGroup(),
           childBirthCountry: makeCountryControl(),
           childANum: makeAlienNumberControl(false),
           relationship: makeTextControl(),

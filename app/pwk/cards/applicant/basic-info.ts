@@ -8,6 +8,7 @@ import {
   makeCityControl,
   makeCountryControl,
   makeDateGroup,
+  makePastDateGroup,
   makeEmailControl,
   makeStateControl,
   makeTextControl,
@@ -26,7 +27,7 @@ export class BasicInfoComponent extends CardBase {
   readonly sessionForm = new FormGroup({
     gender: new FormControl<string | null>(null, requiredValidator()),
     countriesOfCitizenship: new ItemList(() => new FormGroup({ countryOfCitizenship: makeCountryControl() })),
-    birthDate: makeDateGroup(),
+    birthDate: makePastDateGroup(),
     yesNoOtherBirthDates: makeYesNoGroup(),
     otherBirthDates: new ItemList(() => makeDateGroup()),
     countryOfBirth: makeCountryControl(),

@@ -3,7 +3,7 @@ import { FormGroup } from '@angular/forms';
 import { TypingHelpComponent } from '../blocks/typing-help';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeAddressGroup, makeDateGroup, makeYesNoGroup } from '../kit/form-controls';
+import { makeAddressGroup, makePastDateGroup, makeYesNoGroup } from '../kit/form-controls';
 import { askOnceAddressBegun } from '../kit/once-begun';
 
 @Component({
@@ -17,7 +17,7 @@ export class CurrentAddressOutsideUsComponent extends CardBase {
     currentAddressOutsideUs: makeAddressGroup('foreign'),
     yesNoForeignAddressAlphabet: makeYesNoGroup(),
     currentAddressOutsideUsNative: makeAddressGroup('foreign'),
-    moveInDate: makeDateGroup(),
+    moveInDate: makePastDateGroup(),
   });
 
   /** Who lives in the United States may have no home abroad any more. */

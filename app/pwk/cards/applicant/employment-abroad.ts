@@ -2,7 +2,13 @@ import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeAddressGroup, makeDateGroup, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
+import {
+  makeAddressGroup,
+  makeDateGroup,
+  makePastDateGroup,
+  makeTextControl,
+  makeYesNoGroup,
+} from '../kit/form-controls';
 
 @Component({
   selector: 'app-employment-abroad',
@@ -34,7 +40,7 @@ export class EmploymentAbroadComponent extends CardBase {
     employerName: makeTextControl(),
     employerAddress: makeAddressGroup('foreign'),
     occupation: makeTextControl(),
-    jobStartDate: makeDateGroup(),
+    jobStartDate: makePastDateGroup(),
     jobEndDate: makeDateGroup(),
   });
 }

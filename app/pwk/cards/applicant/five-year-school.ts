@@ -3,7 +3,7 @@ import { FormControl, FormGroup } from '@angular/forms';
 import { askUnlessListed } from '../blocks/abroad-card';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeAddressGroup, makeDateGroup, makeTextControl } from '../kit/form-controls';
+import { makeAddressGroup, makeDateGroup, makePastDateGroup, makeTextControl } from '../kit/form-controls';
 import { ItemList } from '../kit/item-list';
 
 @Component({
@@ -44,7 +44,7 @@ export class FiveYearSchoolComponent extends CardBase {
         new FormGroup({
           schoolName: makeTextControl(),
           schoolAddress: makeAddressGroup(),
-          startDate: makeDateGroup(),
+          startDate: makePastDateGroup(),
           isCurrent: new FormControl(false),
           endDate: makeDateGroup(),
         }),

@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeDateGroup, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
+import { makeDateGroup, makePastDateGroup, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
 import { ItemList } from '../kit/item-list';
 
 @Component({ selector: 'app-organization', imports: [CardParts], templateUrl: './organization.html' })
@@ -19,7 +19,7 @@ export class OrganizationComponent extends CardBase {
           orgState: makeTextControl(false),
           orgCountry: makeTextControl(),
           orgNature: makeTextControl(),
-          orgStartDate: makeDateGroup(),
+          orgStartDate: makePastDateGroup(),
           isCurrentOrg: new FormControl(false),
           orgEndDate: makeDateGroup(),
           involvement: makeTextControl(),

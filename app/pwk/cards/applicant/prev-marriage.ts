@@ -5,7 +5,7 @@ import { CardParts } from '../kit/card-parts';
 import {
   makeCityControl,
   makeCountryControl,
-  makeDateGroup,
+  makePastDateGroup,
   makeNameGroup,
   makeStateControl,
   makeTextControl,
@@ -17,12 +17,12 @@ import { requiredValidator, silently } from '../kit/validators';
 const makeMarriage = () =>
   new FormGroup({
     priorSpouseName: makeNameGroup(),
-    formerSpouseBirthDate: makeDateGroup(),
-    formerMarriageDate: makeDateGroup(),
+    formerSpouseBirthDate: makePastDateGroup(),
+    formerMarriageDate: makePastDateGroup(),
     cityOfFormerMarriage: makeCityControl(),
     stateOfFormerMarriage: makeStateControl(false),
     countryOfFormerMarriage: makeCountryControl(),
-    formerMarriageEndDate: makeDateGroup(),
+    formerMarriageEndDate: makePastDateGroup(),
     cityOfMarriageEnd: makeCityControl(),
     stateOfMarriageEnd: makeStateControl(false),
     countryOfMarriageEnd: makeCountryControl(),

@@ -10,7 +10,7 @@ import {
 import { textRules } from '../../model/text-rules';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeControlBy, makeDateGroup, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
+import { makeControlBy, makeDateGroup, makePastDateGroup, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
 import { ItemList } from '../kit/item-list';
 import { PublicChargeExemptionsComponent } from './public-charge-exemptions';
 
@@ -38,7 +38,7 @@ export class PublicCharge2022Component extends CardBase {
       () =>
         new FormGroup({
           mtpbName: makeTextControl(),
-          mtpbStartDate: makeDateGroup(),
+          mtpbStartDate: makePastDateGroup(),
           mtpbEndDate: makeDateGroup(false),
           mtpbAmount: makeControlBy(textRules.dollars, false),
           mtpbReason: makeTextControl(),

@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeDateGroup, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
+import { makePastDateGroup, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
 
 @Component({
   selector: 'app-retirement',
@@ -26,7 +26,7 @@ export class RetirementComponent extends CardBase {
   readonly componentName = 'RetirementComponent';
   readonly sessionForm = new FormGroup({
     yesNoRetired: makeYesNoGroup(),
-    startDate: makeDateGroup(),
+    startDate: makePastDateGroup(),
     sourceOfSupport: makeTextControl(),
   });
 }

@@ -2,7 +2,13 @@ import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeAddressGroup, makeDateGroup, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
+import {
+  makeAddressGroup,
+  makeDateGroup,
+  makePastDateGroup,
+  makeTextControl,
+  makeYesNoGroup,
+} from '../kit/form-controls';
 
 @Component({
   selector: 'app-school-abroad',
@@ -32,7 +38,7 @@ export class SchoolAbroadComponent extends CardBase {
     yesNoAbroad: makeYesNoGroup(),
     schoolName: makeTextControl(),
     schoolAddress: makeAddressGroup('foreign'),
-    startDate: makeDateGroup(),
+    startDate: makePastDateGroup(),
     endDate: makeDateGroup(),
   });
 }

@@ -3,7 +3,13 @@ import { FormGroup } from '@angular/forms';
 import { officialFormPage, officialInstructions } from '../../../common/outside-sites';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeDateGroup, makeDigitsControl, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
+import {
+  makeDateGroup,
+  makePastDateGroup,
+  makeDigitsControl,
+  makeTextControl,
+  makeYesNoGroup,
+} from '../kit/form-controls';
 import { TravelAdviceComponent } from '../kit/travel-advice';
 
 @Component({
@@ -22,7 +28,7 @@ export class TravelAuthComponent extends CardBase {
     yesNoProceeding131: makeYesNoGroup(),
     yesNoRefugeeStatus: makeYesNoGroup(),
     yesNoEverIssuedAdvanceParoleDocument: makeYesNoGroup(),
-    alienPreviousAdvanceParoleIssueDate: makeDateGroup(),
+    alienPreviousAdvanceParoleIssueDate: makePastDateGroup(),
     alienPreviousAdvanceParoleDisposition: makeTextControl(),
     travelPurposeOfTrip: makeTextControl(),
     travelCountriesIntendedToVisit: makeTextControl(),

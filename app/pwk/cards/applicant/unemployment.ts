@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeDateGroup, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
+import { makeDateGroup, makePastDateGroup, makeTextControl, makeYesNoGroup } from '../kit/form-controls';
 import { ItemList } from '../kit/item-list';
 
 @Component({
@@ -40,7 +40,7 @@ export class UnemploymentComponent extends CardBase {
     unemployments: new ItemList(
       () =>
         new FormGroup({
-          startDate: makeDateGroup(),
+          startDate: makePastDateGroup(),
           isCurrent: new FormControl(false),
           endDate: makeDateGroup(),
           sourceOfSupport: makeTextControl(),

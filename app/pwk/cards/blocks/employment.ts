@@ -5,6 +5,7 @@ import { CardParts } from '../kit/card-parts';
 import {
   makeAddressGroup,
   makeDateGroup,
+  makePastDateGroup,
   makeTextControl,
   type DateGroup,
   type YesNoGroup,
@@ -15,7 +16,7 @@ export const makeJobControls = () => ({
   employerName: makeTextControl(),
   employerAddress: makeAddressGroup(),
   occupation: makeTextControl(),
-  jobStartDate: makeDateGroup(),
+  jobStartDate: makePastDateGroup(),
   isCurrentJob: new FormControl(false),
   jobEndDate: makeDateGroup(),
 });

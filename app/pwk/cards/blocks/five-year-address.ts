@@ -2,14 +2,19 @@ import { Component, input } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
 import type { Person } from '../../store/persons';
 import { CardParts } from '../kit/card-parts';
-import { makeAddressGroup, makeDateGroup } from '../kit/form-controls';
+import { makeAddressGroup, makePastDateGroup } from '../kit/form-controls';
 import { ItemList } from '../kit/item-list';
 
 export function makeFiveYearAddressForm() {
   return new FormGroup({
     hadNoMove: new FormControl(false),
     prevAddresses: new ItemList(
-      () => new FormGroup({ address: makeAddressGroup(), moveInDate: makeDateGroup(), moveOutDate: makeDateGroup() }),
+      () =>
+        new FormGroup({
+          address: makeAddressGroup(),
+          moveInDate: makePastDateGroup(),
+          moveOutDate: makePastDateGroup(),
+        }),
     ),
   });
 }

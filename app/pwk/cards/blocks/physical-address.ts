@@ -1,11 +1,11 @@
 import { booleanAttribute, Component, input } from '@angular/core';
 import type { Person } from '../../store/persons';
 import { CardParts } from '../kit/card-parts';
-import { makeAddressGroup, makeDateGroup, makeYesNoGroup, type AddressType } from '../kit/form-controls';
+import { makeAddressGroup, makePastDateGroup, makeYesNoGroup, type AddressType } from '../kit/form-controls';
 
 /** The controls of the questions, to stand among those of the card. */
 export function makePhysicalAddress(type: AddressType) {
-  return { yesNoMail: makeYesNoGroup(), residentialAddress: makeAddressGroup(type), moveInDate: makeDateGroup() };
+  return { yesNoMail: makeYesNoGroup(), residentialAddress: makeAddressGroup(type), moveInDate: makePastDateGroup() };
 }
 
 @Component({

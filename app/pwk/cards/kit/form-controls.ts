@@ -1,7 +1,7 @@
 import { FormControl, FormGroup, type ValidatorFn } from '@angular/forms';
 import { textRules, upToDigits, type TextRule } from '../../model/text-rules';
 import { readBy } from './typed-numbers';
-import { checksOf, requiredValidator, unlessEmpty } from './validators';
+import { checksOf, pastDateValidator, requiredValidator, unlessEmpty } from './validators';
 
 /** The answers that cards ask for again and again. Their shape and names are the data file's. */
 
@@ -48,6 +48,13 @@ const singleNameValidator = requiredValidator('This field is required. A single 
 
 export function makeDateGroup(required = true) {
   return new FormGroup({ date: new FormControl<DateAnswer>(null, required ? requiredValidator() : null) });
+}
+
+/** For the day of something that the forms tell as done. */
+export function makePastDateGroup(): DateGroup {
+  const group = makeDateGroup();
+  group.controls.date.addValidators(pastDateValidator);
+  return group;
 }
 
 export function makeUsaStateGroup(required = true) {

@@ -1,5 +1,7 @@
 import type { AbstractControl, ValidatorFn } from '@angular/forms';
+import { calendarDateFromFormValue, isToCome } from '../../model/calendar-date';
 import type { TextRule } from '../../model/text-rules';
+import { stillToCome } from '../../model/values/past-date';
 
 export { CreditCardNumberPattern, EmailPattern } from '../../model/text-rules';
 
@@ -8,6 +10,11 @@ export { CreditCardNumberPattern, EmailPattern } from '../../model/text-rules';
 export function requiredValidator(message = 'This field is required.'): ValidatorFn {
   return check('myRequired', message, (value) => !isEmptyValue(value));
 }
+
+export const pastDateValidator: ValidatorFn = check('myPastDate', stillToCome, (date) => {
+  const day = calendarDateFromFormValue({ date });
+  return !day || !isToCome(day);
+});
 
 export function patternValidator(pattern: RegExp, message: string): ValidatorFn {
   return check('myPattern', message, (value) => value == null || pattern.test(String(value)));

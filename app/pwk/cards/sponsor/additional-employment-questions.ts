@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeDateGroup, makeYesNoGroup } from '../kit/form-controls';
+import { makePastDateGroup, makeYesNoGroup } from '../kit/form-controls';
 
 @Component({
   selector: 'app-additional-employment-questions',
@@ -21,5 +21,5 @@ import { makeDateGroup, makeYesNoGroup } from '../kit/form-controls';
 export class AdditionalEmploymentQuestionsComponent extends CardBase {
   readonly componentName = 'AdditionalEmploymentQuestionsComponent';
   protected override readonly about = 'sponsor';
-  readonly sessionForm = new FormGroup({ yesNoRetired: makeYesNoGroup(), retirementDate: makeDateGroup() });
+  readonly sessionForm = new FormGroup({ yesNoRetired: makeYesNoGroup(), retirementDate: makePastDateGroup() });
 }

@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeAddressGroup, makeDateGroup } from '../kit/form-controls';
+import { makeAddressGroup, makeDateGroup, makePastDateGroup } from '../kit/form-controls';
 
 @Component({
   selector: 'app-current-address-outside-us',
@@ -29,7 +29,7 @@ export class AddressTogetherComponent extends CardBase {
   readonly sessionForm = new FormGroup({
     neverLivedTogether: new FormControl(false),
     lastTogetherAddress: makeAddressGroup(),
-    liveTogetherStartDate: makeDateGroup(),
+    liveTogetherStartDate: makePastDateGroup(),
     isCurrentLiveTogetherAddress: new FormControl(false),
     liveTogetherEndDate: makeDateGroup(),
   });

@@ -7,7 +7,7 @@ import { CardParts } from '../kit/card-parts';
 import {
   makeCityControl,
   makeCountryControl,
-  makeDateGroup,
+  makePastDateGroup,
   makeEmailControl,
   makeStateControl,
   makeTextControl,
@@ -27,7 +27,7 @@ export class SponsorBasicInfoComponent extends CardBase {
     gender: new FormControl<string | null>(null, requiredValidator()),
     /** Not asked. Older data files may have an answer. */
     countryOfCitizenship: makeCountryControl(),
-    birthDate: makeDateGroup(),
+    birthDate: makePastDateGroup(),
     countryOfBirth: makeCountryControl(),
     stateOfBirth: makeStateControl(false),
     cityOfBirth: makeCityControl(),

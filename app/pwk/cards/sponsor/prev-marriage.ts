@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeDateGroup, makeNameGroup, makeYesNoGroup } from '../kit/form-controls';
+import { makePastDateGroup, makeNameGroup, makeYesNoGroup } from '../kit/form-controls';
 import { ItemList } from '../kit/item-list';
 
 @Component({
@@ -32,7 +32,7 @@ export class SponsorPrevMarriageComponent extends CardBase {
   readonly sessionForm = new FormGroup({
     yesNoPrevMarriages: makeYesNoGroup(),
     prevMarriages: new ItemList(
-      () => new FormGroup({ priorSpouseName: makeNameGroup(), formerMarriageEndDate: makeDateGroup() }),
+      () => new FormGroup({ priorSpouseName: makeNameGroup(), formerMarriageEndDate: makePastDateGroup() }),
       0,
     ),
   });

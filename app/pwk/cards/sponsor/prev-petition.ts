@@ -4,7 +4,7 @@ import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
 import {
   makeCityControl,
-  makeDateGroup,
+  makePastDateGroup,
   makeNameGroup,
   makeTextControl,
   makeUsaStateGroup,
@@ -17,7 +17,7 @@ const makePetition = () =>
     alienNamePrevPetition: makeNameGroup(),
     prevPetitionCity: makeCityControl(),
     prevPetitionState: makeUsaStateGroup(),
-    prevPetitionDate: makeDateGroup(),
+    prevPetitionDate: makePastDateGroup(),
     prevPetitionResult: makeTextControl(),
   });
 

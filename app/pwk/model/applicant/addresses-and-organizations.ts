@@ -6,6 +6,7 @@ import { fiveYearAddressRows, mailingAddressRows, residentialAddressRows } from 
 import { Address } from '../values/address';
 import { Atom } from '../values/atom';
 import { MyDate } from '../values/my-date';
+import { pastDate } from '../values/past-date';
 import { MyBoolean, YesNo } from '../values/yes-no';
 
 export class MailingAddressModel extends cardModel({
@@ -42,7 +43,7 @@ export class CurrentAddressOutsideUsModel extends cardModel({
       stored: makeAddressField('foreign'),
       shown: (card) => card.yesNoForeignAddressAlphabet.isFalse,
     },
-    moveInDate: { type: MyDate, applicable: abroadOnly },
+    moveInDate: { type: pastDate, applicable: abroadOnly },
   },
 }) {}
 
@@ -66,8 +67,8 @@ export class AddressAbroadModel extends cardModel({
   part: 5,
   rows: {
     addressAbroad: { type: Address, stored: makeAddressField('foreign') },
-    moveInDate: { type: MyDate },
-    moveOutDate: { type: MyDate },
+    moveInDate: { type: pastDate },
+    moveOutDate: { type: pastDate },
   },
 }) {}
 
@@ -78,7 +79,7 @@ const organizations = itemsOf({
     orgState: { type: Atom, optional: true },
     orgCountry: { type: Atom },
     orgNature: { type: Atom },
-    orgStartDate: { type: MyDate },
+    orgStartDate: { type: pastDate },
     isCurrentOrg: { type: MyBoolean },
     orgEndDate: { type: MyDate, shown: (organization) => organization.isCurrentOrg.isFalse },
     involvement: { type: Atom },

@@ -4,6 +4,7 @@ import { eNotificationRows } from '../spouse-rows';
 import { upToDigits } from '../text-rules';
 import { Atom } from '../values/atom';
 import { MyDate } from '../values/my-date';
+import { pastDate } from '../values/past-date';
 import { YesNo } from '../values/yes-no';
 
 interface Travel {
@@ -27,7 +28,7 @@ export class TravelAuthModel extends cardModel({
     yesNoProceeding131: { type: YesNo, shown: travels },
     yesNoRefugeeStatus: { type: YesNo, shown: travels },
     yesNoEverIssuedAdvanceParoleDocument: { type: YesNo, shown: travels },
-    alienPreviousAdvanceParoleIssueDate: { type: MyDate, shown: hadParoleDocument },
+    alienPreviousAdvanceParoleIssueDate: { type: pastDate, shown: hadParoleDocument },
     alienPreviousAdvanceParoleDisposition: { type: Atom, shown: hadParoleDocument },
     travelPurposeOfTrip: { type: Atom, shown: travels },
     travelCountriesIntendedToVisit: { type: Atom, shown: travels },

@@ -5,6 +5,7 @@ import { AlienNumber } from '../values/agency-numbers';
 import { Atom } from '../values/atom';
 import { dateIfAny } from '../values/date-if-any';
 import { MyDate } from '../values/my-date';
+import { pastDate } from '../values/past-date';
 import { Name } from '../values/name';
 import { YesNo, YesNoOrNA } from '../values/yes-no';
 
@@ -75,12 +76,12 @@ function calculateReason(marriage: MarriageEnd): string | null {
 const priorMarriages = itemsOf({
   rows: {
     priorSpouseName: { type: Name },
-    formerSpouseBirthDate: { type: MyDate },
-    formerMarriageDate: { type: MyDate },
+    formerSpouseBirthDate: { type: pastDate },
+    formerMarriageDate: { type: pastDate },
     cityOfFormerMarriage: { type: Atom },
     stateOfFormerMarriage: { type: Atom, optional: true },
     countryOfFormerMarriage: { type: Atom },
-    formerMarriageEndDate: { type: MyDate },
+    formerMarriageEndDate: { type: pastDate },
     cityOfMarriageEnd: { type: Atom },
     stateOfMarriageEnd: { type: Atom, optional: true },
     countryOfMarriageEnd: { type: Atom },
@@ -119,7 +120,7 @@ export class PrevMarriageModel extends cardModel({
 const children = itemsOf({
   rows: {
     childName: { type: Name },
-    childBirthDate: { type: MyDate },
+    childBirthDate: { type: pastDate },
     childBirthCountry: { type: Atom },
     childANum: { type: AlienNumber, optional: true },
     relationship: { type: Atom, applicable: inUsOnly },

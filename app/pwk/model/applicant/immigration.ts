@@ -12,6 +12,7 @@ import { Atom } from '../values/atom';
 import { AdmitOrParole } from '../values/fixed-choices';
 import { dateIfAny } from '../values/date-if-any';
 import { MyDate } from '../values/my-date';
+import { pastDate } from '../values/past-date';
 import { Name } from '../values/name';
 import { MyBoolean, YesNo, YesNoOrUnknown } from '../values/yes-no';
 
@@ -66,7 +67,7 @@ export class LastEntryModel extends cardModel({
     visaIssueDate: { type: dateIfAny, optional: true },
     cityOfLastEntry: { type: Atom },
     stateOfLastEntry: { type: usStateCode },
-    dateOfLastEntry: { type: MyDate },
+    dateOfLastEntry: { type: pastDate },
     yesNoLastArrivalWasFirstTime: { type: YesNo },
     hadNoI94: { type: MyBoolean, stored: makeBooleanField(false), shown: mayHaveI94 },
     i94Num: { type: I94Number, shown: hasI94 },

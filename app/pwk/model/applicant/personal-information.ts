@@ -6,6 +6,7 @@ import { Atom } from '../values/atom';
 import { Ethnicity, EyeColor, HairColor } from '../values/fixed-choices';
 import { Gender } from '../values/gender';
 import { MyDate } from '../values/my-date';
+import { pastDate } from '../values/past-date';
 import { Name } from '../values/name';
 import { PhoneNumber } from '../values/phone-number';
 import { YesNo } from '../values/yes-no';
@@ -49,7 +50,7 @@ export class BasicInfoModel extends cardModel({
   part: 1,
   rows: {
     gender: { type: Gender },
-    birthDate: { type: MyDate },
+    birthDate: { type: pastDate },
     yesNoOtherBirthDates: { type: YesNo },
     otherBirthDates: {
       type: readWhen('yesNoOtherBirthDates', true, listOf(MyDate), []),

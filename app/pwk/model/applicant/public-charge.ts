@@ -10,7 +10,7 @@ import {
 import { textRules } from '../text-rules';
 import { Atom } from '../values/atom';
 import { dateIfAny } from '../values/date-if-any';
-import { MyDate } from '../values/my-date';
+import { pastDate } from '../values/past-date';
 import { textBy } from '../values/ruled-text';
 import { YesNo } from '../values/yes-no';
 
@@ -18,7 +18,7 @@ const dollars = textBy(textRules.dollars);
 const meansTestedPublicBenefits = itemsOf({
   rows: {
     mtpbName: { type: Atom },
-    mtpbStartDate: { type: MyDate },
+    mtpbStartDate: { type: pastDate },
     mtpbEndDate: { type: dateIfAny, optional: true },
     mtpbAmount: { type: dollars, optional: true },
     mtpbReason: { type: Atom },

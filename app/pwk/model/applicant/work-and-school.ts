@@ -5,6 +5,7 @@ import { jobRows } from '../spouse-rows';
 import { Address } from '../values/address';
 import { Atom } from '../values/atom';
 import { MyDate } from '../values/my-date';
+import { pastDate } from '../values/past-date';
 import { MyBoolean, YesNo } from '../values/yes-no';
 
 const jobs = itemsOf({ rows: jobRows });
@@ -34,14 +35,14 @@ export class EmploymentAbroadModel extends cardModel({
     employerName: { type: Atom, shown: workedAbroad },
     employerAddress: { type: Address, stored: makeAddressField('foreign'), shown: workedAbroad },
     occupation: { type: Atom, shown: workedAbroad },
-    jobStartDate: { type: MyDate, shown: workedAbroad },
+    jobStartDate: { type: pastDate, shown: workedAbroad },
     jobEndDate: { type: MyDate, shown: workedAbroad },
   },
 }) {}
 
 const unemployments = itemsOf({
   rows: {
-    startDate: { type: MyDate },
+    startDate: { type: pastDate },
     isCurrent: { type: MyBoolean },
     endDate: { type: MyDate, shown: (period) => period.isCurrent.isFalse },
     sourceOfSupport: { type: Atom },
@@ -65,7 +66,7 @@ export class RetirementModel extends cardModel({
   part: 4,
   rows: {
     yesNoRetired: { type: YesNo },
-    startDate: { type: MyDate, shown: (card) => card.yesNoRetired.isTrue },
+    startDate: { type: pastDate, shown: (card) => card.yesNoRetired.isTrue },
     sourceOfSupport: { type: Atom, shown: (card) => card.yesNoRetired.isTrue },
   },
 }) {}
@@ -74,7 +75,7 @@ const schools = itemsOf({
   rows: {
     schoolName: { type: Atom },
     schoolAddress: { type: Address, stored: makeAddressField('US') },
-    startDate: { type: MyDate },
+    startDate: { type: pastDate },
     isCurrent: { type: MyBoolean },
     endDate: { type: MyDate, shown: (school) => school.isCurrent.isFalse },
   },
@@ -105,7 +106,7 @@ export class SchoolAbroadModel extends cardModel({
     yesNoAbroad: { type: YesNo },
     schoolName: { type: Atom, shown: attendedAbroad },
     schoolAddress: { type: Address, stored: makeAddressField('foreign'), shown: attendedAbroad },
-    startDate: { type: MyDate, shown: attendedAbroad },
+    startDate: { type: pastDate, shown: attendedAbroad },
     endDate: { type: MyDate, shown: attendedAbroad },
   },
 }) {}

@@ -3,6 +3,7 @@ import { makeAddressField } from '../schema-field';
 import { fiveYearAddressRows, mailingAddressRows, residentialAddressRows } from '../spouse-rows';
 import { Address } from '../values/address';
 import { MyDate } from '../values/my-date';
+import { pastDate } from '../values/past-date';
 import { MyBoolean, YesNo } from '../values/yes-no';
 
 const livedTogether = (card: { neverLivedTogether: MyBoolean }) => card.neverLivedTogether.isFalse;
@@ -14,7 +15,7 @@ export class AddressTogetherModel extends cardModel({
   rows: {
     neverLivedTogether: { type: MyBoolean },
     lastTogetherAddress: { type: Address, stored: makeAddressField('US'), shown: livedTogether },
-    liveTogetherStartDate: { type: MyDate, shown: livedTogether },
+    liveTogetherStartDate: { type: pastDate, shown: livedTogether },
     isCurrentLiveTogetherAddress: { type: MyBoolean, shown: livedTogether },
     liveTogetherEndDate: {
       type: MyDate,

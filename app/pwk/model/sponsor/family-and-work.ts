@@ -3,7 +3,7 @@ import { cardModel } from '../card-model';
 import { jobRows } from '../spouse-rows';
 import { Atom } from '../values/atom';
 import { dateIfAny } from '../values/date-if-any';
-import { MyDate } from '../values/my-date';
+import { pastDate } from '../values/past-date';
 import { Name } from '../values/name';
 import { MyBoolean, YesNo } from '../values/yes-no';
 
@@ -34,7 +34,7 @@ export class SponsorMotherModel extends cardModel({
 }) {}
 
 const prevMarriages = itemsOf({
-  rows: { priorSpouseName: { type: Name }, formerMarriageEndDate: { type: MyDate } },
+  rows: { priorSpouseName: { type: Name }, formerMarriageEndDate: { type: pastDate } },
 });
 
 export class SponsorPrevMarriageModel extends cardModel({
@@ -53,7 +53,7 @@ export class AdditionalEmploymentQuestionsModel extends cardModel({
   part: 4,
   rows: {
     yesNoRetired: { type: YesNo },
-    retirementDate: { type: MyDate, shown: (card) => card.yesNoRetired.isTrue },
+    retirementDate: { type: pastDate, shown: (card) => card.yesNoRetired.isTrue },
   },
 }) {}
 

@@ -4,7 +4,7 @@ import { makeArrayField, makeStringField } from '../schema-field';
 import { biographicRows, email } from '../spouse-rows';
 import { Atom } from '../values/atom';
 import { Gender } from '../values/gender';
-import { MyDate } from '../values/my-date';
+import { pastDate } from '../values/past-date';
 import { Name } from '../values/name';
 import { PhoneNumber } from '../values/phone-number';
 import { YesNo } from '../values/yes-no';
@@ -16,7 +16,7 @@ export class SponsorBasicInfoModel extends cardModel({
   rows: {
     gender: { type: Gender },
     countryOfCitizenship: { type: Atom },
-    birthDate: { type: MyDate },
+    birthDate: { type: pastDate },
     countryOfBirth: { type: Atom },
     stateOfBirth: { type: Atom, optional: true },
     cityOfBirth: { type: Atom },

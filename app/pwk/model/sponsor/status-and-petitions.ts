@@ -5,7 +5,7 @@ import type { StoredRecord } from '../raw-input';
 import { AlienNumber, USCISNumber } from '../values/agency-numbers';
 import { Atom } from '../values/atom';
 import { CitizenshipSource } from '../values/citizenship-source';
-import { MyDate } from '../values/my-date';
+import { pastDate } from '../values/past-date';
 import { Name } from '../values/name';
 import { Place } from '../values/place';
 import { YesNo, YesNoOrUnknown } from '../values/yes-no';
@@ -44,7 +44,7 @@ const prevPetitions = itemsOf({
     alienNamePrevPetition: { type: Name },
     prevPetitionCity: { type: Atom },
     prevPetitionState: { type: usaState },
-    prevPetitionDate: { type: MyDate },
+    prevPetitionDate: { type: pastDate },
     prevPetitionResult: { type: Atom },
     prevPetitionPlace: { type: placeOfPetition },
   },
@@ -73,9 +73,9 @@ export class UsCitizenshipModel extends cardModel({
     yesNoCertificate: { type: YesNo },
     certNum: { type: Atom, shown: hasCertificate },
     certIssuePlace: { type: Atom, shown: hasCertificate },
-    certIssueDate: { type: MyDate, shown: hasCertificate },
+    certIssueDate: { type: pastDate, shown: hasCertificate },
     lprClassOfAdmission: { type: Atom, applicable: permanentResidentOnly },
-    lprDateOfAdmission: { type: MyDate, applicable: permanentResidentOnly },
+    lprDateOfAdmission: { type: pastDate, applicable: permanentResidentOnly },
     lprCityOfAdmission: { type: Atom, applicable: permanentResidentOnly },
     lprStateOfAdmission: { type: usaState, applicable: permanentResidentOnly },
     yesNoLprThroughMarriage: { type: YesNo, applicable: permanentResidentOnly },
