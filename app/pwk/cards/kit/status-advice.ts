@@ -9,8 +9,9 @@ import { SessionService } from '../../store/session-service';
     @if (ss.sponsorIsCitizen) {
       For the spouse of a U.S. citizen who was admitted or paroled at the last arrival, a stay past the date on Form
       I-94, or work without permission, <a [href]="exceptions" target="_blank">usually does not rule out</a> the Green
-      Card. But USCIS may count it against {{ ss.alien.firstName }}. If this is {{ ss.alien.firstName }}'s case, or if
-      you are not sure, talk to an immigration lawyer before you mail the application.
+      Card. But USCIS may count it against {{ ss.alien.firstName }}, and can begin removal proceedings (deportation)
+      after a denial. If this is {{ ss.alien.firstName }}'s case, or if you are not sure, talk to an immigration lawyer
+      before you mail the application.
     } @else {
       If you are not sure about {{ ss.alien.firstName }}'s status, talk to an immigration lawyer before you mail the
       application.
