@@ -41,6 +41,8 @@ function namelessCard(path: number | 'intro', view: string): RouteRecord {
 
 function part(id: number, title: string, cards: readonly RouteRecord[], keys: RouteData = {}): RouteRecord {
   const first = cards.find(({ path }) => path === 'card/intro') ?? { path: 'card/1' };
+  if (new Set(cards.map(({ path }) => path)).size < cards.length)
+    throw new Error(`two cards of ${title} share a number`);
   const toFirst = { path: '', redirectTo: first.path };
   return { path: `part/${id}`, view: 'PartsComponent', data: { title, ...keys }, children: [toFirst, ...cards] };
 }
