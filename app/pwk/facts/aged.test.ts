@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { bundleOf, type Changes } from '../forms/testing/cases';
-import { date, no } from '../model/testing/stored-answers';
+import { date, no, yes } from '../model/testing/stored-answers';
 import type { LastSeen } from '../model/stored-card';
 import { AllCardModels } from '../model/card-model-registry';
 import { agedAnswers } from './aged';
@@ -40,6 +40,9 @@ it('asks no more about a card that was looked at again, and about all where an e
 });
 
 const child = (year: number) => ({ childBirthDate: date(year, 3, 1) }) as never;
+const passport = (passportExpiration: ReturnType<typeof date>) => ({
+  LastEntryComponent: { yesNoMostRecentPassport: yes, passportExpiration },
+});
 const job = (end: ReturnType<typeof date>) => ({
   SponsorFiveYearEmploymentComponent: { jobs: [{ employerName: 'A', isCurrentJob: false, jobEndDate: end } as never] },
 });
@@ -47,6 +50,8 @@ const job = (end: ReturnType<typeof date>) => ({
 it.each<[string, Changes, string[]]>([
   ['a card that expired last month', { FilingFeePaymentComponent: { ccExpiration: '12/2026' } }, ['Credit card']],
   ['a card that expires this month', { FilingFeePaymentComponent: { ccExpiration: '01/2027' } }, []],
+  ['a passport that has expired since', passport(date(2027, 1, 15)), ['Passport']],
+  ['a passport that had expired, as its card told', passport(date(2026, 12, 1)), []],
   ['a job that was to end by now', job(date(2027, 1, 15)), ["Sponsor's job"]],
   ['a job that is to end', job(date(2027, 2, 15)), []],
   ['a job that had just ended, as the couple said', job(date(2026, 12, 1)), []],

@@ -94,10 +94,15 @@ const onIncome = ['I-864'] as const;
 const onSponsorsWork = ['I-130', 'I-864'] as const;
 
 const rows: readonly (readonly [forms: AgedAnswer['forms'], answer: Said])[] = [
-  [onApplicant, said('LastEntry', passport, (entry) => hasEnded(newestPassport(entry)))],
   [
     onApplicant,
-    said('I94Number', passport, ({ abroadAlienPassportExpiration }) => hasEnded(abroadAlienPassportExpiration)),
+    said('LastEntry', passport, (entry, _, facts) => hasEndedSince(newestPassport(entry), 'LastEntry', facts, 24)),
+  ],
+  [
+    onApplicant,
+    said('I94Number', passport, ({ abroadAlienPassportExpiration: end }, _, facts) =>
+      hasEndedSince(end, 'I94Number', facts, 24),
+    ),
   ],
   [onApplicant, said('LastEntry', 'Status: it has ended. Is there a newer one?', statusHasEnded)],
   [
