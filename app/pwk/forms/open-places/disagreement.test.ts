@@ -273,6 +273,22 @@ test.each<[string, Changes, string[], Flags?]>([
     ['I-130 Page 2, Part 2, Items 11-12.h', 'I-864 Page 2, Part 2, Items 3-4', 'I-485 Page 10, Part 6, Item 8'],
   ],
   [
+    'mail to a P.O. box, where the applicant lives',
+    {
+      MailingAddressComponent: { mailingAddress: usAddress('P.O. Box 77', 'Madison', 'WI', '53701') },
+      ResidentialAddressComponent: { yesNoMail: yes },
+    },
+    [
+      ...['I-130 Page 5, Part 4, Items 11.a-11.h', 'I-130A Page 1, Part 1, Items 4.a-4.h'],
+      ...['I-131 Page 5, Part 2, Item 4', 'I-485 Page 3, Part 1, Item 18', 'I-765 Page 2, Part 2, Items 6-7.e'],
+    ],
+  ],
+  [
+    'an I-94 without the name on it',
+    { LastEntryComponent: { i94Name: name(null as never, null as never) } },
+    ['I-485 Page 3, Part 1, Item 12'],
+  ],
+  [
     'a job and unemployment at the same time',
     { UnemploymentComponent: { unemployments: [{ startDate: date(2025, 1, 1), isCurrent: true } as never] } },
     ['I-130A Page 2, Part 2, Items 1-4.b', 'I-130 Page 7, Part 4, Items 51.a-52', 'I-485 Pages 8-9, Part 4, Item 7'],

@@ -322,7 +322,7 @@ export const familyAndHomeRows: readonly OpenPlaceRow[] = [
   },
 
   {
-    places: ['I-130A p1 1.4.a-4.h', 'I-485 p3 1.18', 'I-765 p2 2.6-7.e', 'I-131 p5 2.4'],
+    places: ['I-130 p5 4.11.a-11.h', 'I-130A p1 1.4.a-4.h', 'I-485 p3 1.18', 'I-765 p2 2.6-7.e', 'I-131 p5 2.4'],
     belongsThere: 'where the applicant lives. Nobody lives in a P.O. box',
     when: [homeInPoBox],
   },
