@@ -7,6 +7,8 @@ import { takeBlanks } from './take-blanks';
 /** The host starts it beside itself: reading and drawing the forms takes its time, and what was fetched is not trusted. */
 const [address, blanks, pages, others] = process.argv.slice(2) as [string, string, string, string];
 setPriority(constants.priority.PRIORITY_LOW);
+// The PDF library leaves some of its errors over a damaged file to nobody. The other forms are needed all the same.
+process.on('unhandledRejection', (error) => console.error(String(error)));
 for (const sentence of await fetchBlanks(address, blanks)) console.log(sentence);
 await takeBlanks(blanks, pages, others);
 for (const name of readdirSync(blanks)) {

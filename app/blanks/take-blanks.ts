@@ -1,9 +1,19 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import {
+  existsSync,
+  mkdirSync,
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
 import { FormEditions, isOlder } from '../common/form-editions';
 import { FormSources } from '../common/forms/form-sources';
 import type { FormSource } from '../common/forms/page-source';
+import { withPatience } from '../desktop/system/patience';
 import { findPlaces, type FoundPlaces } from './find-places';
 import { openBlank, type OpenBlank } from './open-blank';
 
@@ -34,14 +44,16 @@ export class TooOldError extends Error {}
 export async function takeBlanks(blanks: string, pages: string, others?: string): Promise<void> {
   mkdirSync(pages, { recursive: true });
   const wanted = FormSources.flatMap(({ pretty }) => {
-    const path = join(blanks, `${pretty.toLowerCase()}.pdf`);
+    const form = pretty.toLowerCase();
+    const path = join(blanks, `${form}.pdf`);
     if (!existsSync(path)) return [];
     const file = readFileSync(path);
     const hash = createHash('sha256').update(file).digest('hex').slice(0, 8);
-    return [{ file, name: `${pretty.toLowerCase()}-${hash}` }];
+    return [{ file, form, name: `${form}-${hash}` }];
   });
+  const isThere = (name: string) => [pages, others].some((folder) => folder && existsSync(join(folder, name)));
   for (const { file, name } of wanted) {
-    if ([pages, others].some((folder) => folder && existsSync(join(folder, name)))) continue;
+    if (isThere(name)) continue;
     try {
       const blank = await readBlank(file);
       if (blank) await writePages(blank, join(pages, name));
@@ -50,17 +62,20 @@ export async function takeBlanks(blanks: string, pages: string, others?: string)
       console.error(`${name}: ${String(error)}`);
     }
   }
-  // Only now: until then the pages of the editions before are shown.
+  // Only now: until the new pages are there, those of the edition before are shown.
   for (const name of readdirSync(pages)) {
-    if (!wanted.some((blank) => blank.name === name)) rmSync(join(pages, name), { recursive: true, force: true });
+    const blank = wanted.find(({ form }) => name.startsWith(`${form}-`));
+    const isNeeded = blank && (name === blank.name || !(isThere(blank.name) || name.includes(unfinishedMark)));
+    if (!isNeeded) rmSync(join(pages, name), { recursive: true, force: true, maxRetries: 3 });
   }
 }
 
+const unfinishedMark = '.new';
+
 async function writePages(blank: KnownBlank, folder: string): Promise<void> {
   const { source, edition, expires, rows, forThePen, toCopy, moved, parts } = blank;
-  const unfinished = `${folder}.new`;
-  rmSync(unfinished, { recursive: true, force: true });
-  mkdirSync(unfinished);
+  // Of its own: after a crash of the host, the next start draws while this one still does.
+  const unfinished = mkdtempSync(folder + unfinishedMark);
   for (const [index, boxes] of rows.entries()) {
     const single = boxes.filter(([page, , type, xs, ys]) => page && type === 'text' && xs.length + ys.length === 4);
     const white = single.map(([, , , xs, ys]) => ({
@@ -73,5 +88,5 @@ async function writePages(blank: KnownBlank, folder: string): Promise<void> {
   const form = { form: source.pretty, edition, expires, forThePen, toCopy, moved, parts };
   writeFileSync(join(unfinished, 'boxes.json'), JSON.stringify(rows));
   writeFileSync(join(unfinished, 'form.json'), JSON.stringify(form));
-  renameSync(unfinished, folder);
+  withPatience(folder, () => renameSync(unfinished, folder));
 }
