@@ -2,6 +2,7 @@ import { Component } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { uscisPages } from '../../common/outside-pages';
 import { waitingTimes } from '../../common/waiting-times';
+import { NewCitizenComponent } from '../cards/kit/new-citizen';
 import { TravelAdviceComponent } from '../cards/kit/travel-advice';
 import { base64images } from '../inline-images/base64-images';
 import { totalFees } from '../store/filing-fees';
@@ -15,7 +16,7 @@ const consularProcessing = { name: 'Consular Processing', page: uscisPages.consu
 /** What awaits the couple, in five facts about their kind of application. */
 @Component({
   selector: 'app-process-overview',
-  imports: [FirstRunPageComponent, RouterLink, TravelAdviceComponent],
+  imports: [FirstRunPageComponent, NewCitizenComponent, RouterLink, TravelAdviceComponent],
   templateUrl: './process-overview.html',
   styleUrl: './process-overview.css',
 })

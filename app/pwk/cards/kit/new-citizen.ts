@@ -1,4 +1,4 @@
-import { Component, inject } from '@angular/core';
+import { booleanAttribute, Component, inject, input } from '@angular/core';
 import { RouterLink } from '@angular/router';
 import { SessionService } from '../../store/session-service';
 
@@ -7,12 +7,12 @@ import { SessionService } from '../../store/session-service';
   selector: 'new-citizen',
   imports: [RouterLink],
   template: `
-    <a routerLink="/screening">change your first answers</a
-    >{{
-      ss.alienIsInUs
-        ? '.'
-        : ', and send a copy of the naturalization certificate to USCIS or, once it has your case, to NVC.'
-    }}
+    @if (!hasNewAnswers()) {
+      <a routerLink="/screening">change your first answers</a>{{ ss.alienIsInUs ? '.' : ', and ' }}
+    }
+    @if (!ss.alienIsInUs) {
+      send a copy of the naturalization certificate to USCIS or, once it has your case, to NVC.
+    }
     @if (ss.AlienChildrenComponent.yesNoChildren.isTrue) {
       Does a child of {{ ss.alien.firstName }} need a Green Card, too? {{ ss.sponsor.firstName }} must then file a
       separate Form I-130 for the child, if that has not been done.
@@ -20,5 +20,7 @@ import { SessionService } from '../../store/session-service';
   `,
 })
 export class NewCitizenComponent {
+  /** The first answers already say so. */
+  readonly hasNewAnswers = input(false, { transform: booleanAttribute });
   readonly ss = inject(SessionService);
 }
