@@ -6,18 +6,19 @@ installPackages();
 await provideBrowser();
 const { buildWhatIsOutOfDate } = await import('./build.mjs');
 
-const checks = await Promise.all([
+const [plain, ...checks] = await Promise.all([
+  runTests('plain'),
   run('prettier', '--check', '--log-level', 'warn', '--cache', '--cache-location', '.cache/prettier', '.'),
   run('eslint', '--cache', '--cache-location', '.cache/eslint', '.'),
   run('tsc', '--noEmit'),
-  buildWhatIsOutOfDate(['host', 'host-dev', 'page', 'preview']).then(
+  buildWhatIsOutOfDate(['host', 'host-dev', 'page', 'page-dev', 'preview']).then(
     () => true,
     (error) => console.error(error.message),
   ),
 ]);
 if (!checks.every(Boolean)) process.exit(1);
 
-const counts = [await runTests('plain'), await runTests('program', '--config', 'test/vitest.config.ts')];
+const counts = [plain, await runTests('program', '--config', 'test/vitest.config.ts')];
 const sum = (key) => counts.reduce((total, count) => total + count[key], 0);
 console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
 process.exit(counts.every(({ success }) => success) ? 0 : 1);
