@@ -1,35 +1,14 @@
 import { describe, expect, it } from 'vitest';
-import type { FormId } from '../../common/form-registry';
 import { EntryTypes } from '../../common/forms/entry-types';
 import { FormPageLayouts } from '../../common/form-page-layouts';
 import { FormSources } from '../../common/forms/form-sources';
 import { LandmarkNames } from '../../common/forms/landmark-names';
 import { LandmarkTable, type LandmarkBox } from './landmark-table';
-import { boxIds, rectsOf } from '../../common/forms/page-source';
+import { boxIds, rectsOf, type PageSource } from '../../common/forms/page-source';
 
 const allPages = FormSources.flatMap((form) =>
   form.pages.map((page, index) => ({ name: `${form.pretty} page ${index + 1}`, page, copies: form.ids })),
 );
-
-/** Boxes of each page and, behind the slash, how many of them are check boxes. */
-const boxCounts: Record<FormId, string> = {
-  'g-1145-2024-a-alien': '5/0',
-  'g-1145-2024-a-sponsor': '5/0',
-  'g-1450-2026-a-for-130': '25/7',
-  'g-1450-2026-a-for-131': '25/7',
-  'g-1450-2026-a-for-485': '25/7',
-  'g-1450-2026-a-for-765': '25/7',
-  'g-1650-2025-a-for-130': '16/4',
-  'g-1650-2025-a-for-131': '16/4',
-  'g-1650-2025-a-for-485': '16/4',
-  'g-1650-2025-a-for-765': '16/4',
-  'i-130-2024-b': '45/12 55/19 41/11 57/24 82/23 40/6 54/11 43/8 14/3 34/6 9/4 77/0',
-  'i-130a-2024-b': '59/9 49/10 28/6 34/6 9/4 77/0',
-  'i-131-2025-a': '7/5 24/13 20/14 22/17 70/8 52/6 44 20 31 24/12 14/1 9/0 8/0 42/0',
-  'i-485-2026-b': '23 56 53 53 43 43 34 28 46 53 34 44 50 42 41 47 35 31 47 49 34 23 26 44',
-  'i-765-2026-c': '15 59 60 14 34 6 73',
-  'i-864-2026-a': '15 63 69 78 19 18 12 5 8 2 17 43',
-};
 
 /** Answers whose boxes are settled: the landmark, then page, entry type and boxes of each place. */
 const settled = `
@@ -123,23 +102,32 @@ sponsor_enote_mobile_phone: g-1145-sponsor p1 PhoneEntry1 4
 `;
 
 describe('page layouts', () => {
-  it.each(Object.entries(boxCounts))('number the boxes of %s without a gap', (form, counts) => {
-    const pages = counts.split(' ');
-    expect(LandmarkTable.pageNames.filter((name) => name.replace(/-\d+$/, '') === form)).toHaveLength(pages.length);
-    for (const [index, count] of pages.entries()) {
-      const [boxes, checks] = count.split('/').map(Number);
-      const { rects } = FormPageLayouts[`${form}-p${index + 1}`]!;
-      expect(rects.map((rect) => rect.id)).toEqual(Array.from({ length: boxes! }, (_, id) => id));
-      expect(LandmarkTable.pageBoxCounts[`${form}-${index + 1}`]).toBe(boxes);
-      if (checks !== undefined) expect(rects.filter((rect) => rect.type === 'check')).toHaveLength(checks);
-    }
+  /** Boxes of each page and, behind the slash, how many of them are check boxes. */
+  it('have the boxes of the editions that we file', () => {
+    const countsOf = (page: PageSource) => {
+      const rects = rectsOf(page);
+      return `${rects.length}/${rects.filter(({ type }) => type === 'check').length}`;
+    };
+    const counts = FormSources.map(({ pretty, pages }) => [pretty, pages.map(countsOf).join(' ')]);
+    expect(Object.fromEntries(counts)).toMatchInlineSnapshot(`
+      {
+        "G-1145": "5/0",
+        "G-1450": "25/7",
+        "G-1650": "16/4",
+        "I-130": "45/12 55/19 41/11 57/24 82/23 40/6 54/11 43/8 14/3 34/6 9/4 77/0",
+        "I-130A": "59/9 49/10 28/6 34/6 9/4 77/0",
+        "I-131": "7/5 24/13 20/14 22/17 70/8 52/6 44/33 20/14 31/19 24/12 14/1 9/0 8/0 42/0",
+        "I-485": "23/2 56/10 53/14 53/14 43/19 43/34 34/21 28/12 46/6 53/12 34/6 44/4 50/27 42/26 41/32 47/38 35/26 31/22 47/28 49/20 34/24 23/0 26/0 44/0",
+        "I-765": "15/3 59/16 60/4 14/4 34/6 6/4 73/0",
+        "I-864": "15/8 63/13 69/7 78/0 19/4 18/4 12/1 5/0 8/3 2/0 17/0 43/0",
+      }
+    `);
   });
 
-  it('hold 85 pages and 2957 boxes of a credible size, none over another', () => {
-    const layouts = Object.values(FormPageLayouts);
-    expect(layouts).toHaveLength(85);
-    expect(layouts.flatMap((layout) => layout.rects)).toHaveLength(2957);
-    for (const { formName, pageNum, rects } of layouts) {
+  it('hold boxes of a credible size, none over another, numbered without a gap', () => {
+    for (const { formName, pageNum, rects } of Object.values(FormPageLayouts)) {
+      expect(rects.map((rect) => rect.id)).toEqual([...rects.keys()]);
+      expect(LandmarkTable.pageBoxCounts[`${formName}-${pageNum}`]).toBe(rects.length);
       for (const rect of rects) {
         const place = `${formName} page ${pageNum} box ${rect.id}`;
         const [width, height] = [rect.right - rect.left, rect.bottom - rect.top];
