@@ -52,6 +52,11 @@ it.each<[string, Changes, string[]]>([
   ['a card that expires this month', { FilingFeePaymentComponent: { ccExpiration: '01/2027' } }, []],
   ['a passport that has expired since', passport(date(2027, 1, 15)), ['Passport']],
   ['a passport that had expired, as its card told', passport(date(2026, 12, 1)), []],
+  [
+    'a move since, without the home before',
+    { ResidentialAddressComponent: { moveInDate: date(2027, 1, 20) } },
+    ["Applicant's earlier homes"],
+  ],
   ['a job that was to end by now', job(date(2027, 1, 15)), ["Sponsor's job"]],
   ['a job that is to end', job(date(2027, 2, 15)), []],
   ['a job that had just ended, as the couple said', job(date(2026, 12, 1)), []],

@@ -16,6 +16,7 @@ import {
   type ShortName,
   valueOf,
 } from './cards';
+import { applicantHome, sponsorHome, timeWithoutHome } from './homes';
 import { filesAllAtOnce } from './petition';
 import { said, type Said } from './said';
 import { endOfStatus } from './stay';
@@ -66,6 +67,14 @@ const doesSomethingElse = (cards: Cards): boolean =>
     ({ startDate, endDate, isCurrent }) => goesOn(startDate, endDate, isCurrent),
   );
 
+/** Who has moved since may have forgotten the home before. */
+function lacksFormerHome(name: 'FiveYearAddress' | 'SponsorFiveYearAddress', cards: Cards, facts: Case): boolean {
+  const home = name === 'FiveYearAddress' ? applicantHome(cards, facts) : sponsorHome(cards);
+  const [movedIn, day] = [dateOf(home.moveInDate), lastSeen(name, facts)];
+  const hasMoved = movedIn !== null && (!day || MyDate.Compare(movedIn, day) >= 0);
+  return hasMoved && timeWithoutHome(home, cards(name).prevAddresses) !== null;
+}
+
 /** More children than those who are under 21 today, and one who was until lately. */
 const countsGrownUpChild = ({ numOfChildren }: Card<'HouseholdSize'>, cards: Cards): boolean => {
   const births = cards('AlienChildren').children.flatMap(({ childBirthDate }) => dateOf(childBirthDate) ?? []);
@@ -86,6 +95,7 @@ const mayHaveChanged = (name: ShortName, words: string, unless: Said['holds'] = 
   said(name, words, (_, cards, facts) => isOld(name, cards, facts) && !unless(cards, facts));
 
 const passport = 'Passport: it has expired. Is there a newer one?';
+const isItAmongThem = (homes: string) => `${homes}: is the last one among them?`;
 const isItTheSame = (what: string) => `${what}: is it still the same?`;
 const whatCameAfter = (job: string) => `${job}: it has ended. What came after it?`;
 
@@ -132,6 +142,12 @@ const rows: readonly (readonly [forms: AgedAnswer['forms'], answer: Said])[] = [
     mayHaveChanged('CurrentAddressOutsideUs', isItTheSame("Applicant's home"), (_, { alienIsInUs }) => alienIsInUs),
   ],
   [
+    onApplicant,
+    said('FiveYearAddress', isItAmongThem("Applicant's earlier homes"), (_, cards, facts) =>
+      lacksFormerHome('FiveYearAddress', cards, facts),
+    ),
+  ],
+  [
     ['I-131'],
     said('TravelAuth', 'Trip abroad: the day of departure has passed', ({ departureDate }) => hasEnded(departureDate)),
   ],
@@ -143,6 +159,12 @@ const rows: readonly (readonly [forms: AgedAnswer['forms'], answer: Said])[] = [
     }),
   ],
   [[...onApplicant, ...onIncome], mayHaveChanged('SponsorResidentialAddress', isItTheSame("Sponsor's home"))],
+  [
+    ['I-130'],
+    said('SponsorFiveYearAddress', isItAmongThem("Sponsor's earlier homes"), (_, cards, facts) =>
+      lacksFormerHome('SponsorFiveYearAddress', cards, facts),
+    ),
+  ],
   [onIncome, said('HouseholdSize', 'Household: a child has turned 21. Does it still count?', countsGrownUpChild)],
   [onIncome, mayHaveChanged('HouseholdSize', isItTheSame('Household'))],
   [onIncome, mayHaveChanged('IncomeTest', isItTheSame("Sponsor's income"))],
