@@ -200,7 +200,22 @@ test.each<[string, Changes, Readonly<Record<string, string>>, Flags?]>([
     {
       'i485 3 1.12': 'Duarte|Marina 4|1|7|8|2|0|9|3|6|1|2 D/S F1 - STUDENT - ACADEMIC',
       'i485 3 1.14': 'F-1 (OPT)',
-      'i485 3 1.15': '06/15/2027',
+      'i485 3 1.15': 'D/S',
+    },
+  ],
+  [
+    'the last day of a visa in place of that of the stay',
+    {
+      LastEntryComponent: {
+        ...{ i94ImmigrationStatus: 'B2 - TEMPORARY VISITOR FOR PLEASURE', i94Expiration: date(2027, 3, 7) },
+        ...{ yesNoStatusChange: no, currentStatusExpiration: date(2032, 5, 1) },
+      },
+    },
+    {
+      'i130 7 4.46.d': '03/07/2027',
+      'i131 6 2.14': '03/07/2027',
+      'i485 3 1.12': 'Duarte|Marina 4|1|7|8|2|0|9|3|6|1|2 03/07/2027 B2 - TEMPORARY VISITOR FOR PLEASURE',
+      'i485 3 1.15': '',
     },
   ],
   [

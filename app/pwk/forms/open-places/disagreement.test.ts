@@ -119,7 +119,8 @@ test.each<[string, Changes, string[], Flags?]>([
       LastEntryComponent: {
         i94ImmigrationStatus: 'B2 - TEMPORARY VISITOR FOR PLEASURE',
         yesNoStatusChange: no,
-        currentStatusExpiration: date(2028, 1, 1),
+        i94Expiration: date(2027, 1, 1),
+        currentStatusExpiration: date(2027, 1, 1),
       },
       WorkAuthComponent: { yesNoPrevAuth: no },
     },
@@ -282,6 +283,11 @@ test.each<[string, Changes, string[], Flags?]>([
       ...['I-130 Page 5, Part 4, Items 11.a-11.h', 'I-130A Page 1, Part 1, Items 4.a-4.h'],
       ...['I-131 Page 5, Part 2, Item 4', 'I-485 Page 3, Part 1, Item 18', 'I-765 Page 2, Part 2, Items 6-7.e'],
     ],
+  ],
+  [
+    'a visitor who stayed on, with a visa for ten years',
+    until(2033, 'B2 - TEMPORARY VISITOR FOR PLEASURE', { i94Expiration: date(2025, 3, 7) }),
+    [...status, ...unlawfulStay],
   ],
   [
     'an I-94 without the name on it',
