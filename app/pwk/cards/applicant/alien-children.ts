@@ -26,19 +26,18 @@ import { ItemList } from '../kit/item-list';
       </p>
       <yesno [yesNoForm]="c.yesNoChildren" />
       @if (c.yesNoChildren.value.yesNo) {
-        @if (ss.sponsorIsCitizen) {
-          <p class="alert">
+        <p class="alert">
+          @if (ss.sponsorIsCitizen) {
             {{ name }}'s Green Card does not include the children. For each child who needs one, too,
-            {{ ss.sponsor.firstName }} must file a separate Form I-130. PetitionWorks does not prepare it.
-          </p>
-        } @else {
-          <p class="alert">
+            {{ ss.sponsor.firstName }} must file a separate Form I-130.
+          } @else {
             Does a child need a Green Card, too? Then it is safest if {{ ss.sponsor.firstName }} also files a separate
-            Form I-130 for the child. PetitionWorks does not prepare it. Without one, an unmarried child under 21 can
-            get a Green Card together with {{ name }}, but only as long as {{ ss.sponsor.firstName }} is not a U.S.
-            citizen.
-          </p>
-        }
+            Form I-130 for the child. Without one, an unmarried child under 21 can get a Green Card together with
+            {{ name }}, but only as long as {{ ss.sponsor.firstName }} is not a U.S. citizen.
+          }
+          PetitionWorks does not prepare that form. For a stepchild, it works only if the child was under 18 on the day
+          of your marriage.
+        </p>
         <p class="label">Enter information for each of {{ name }}'s children below:</p>
         <growing-list itemTitle="Child" addText="+ Add child">
           <ng-container *item="let item of c.children">
