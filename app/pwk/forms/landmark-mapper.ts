@@ -15,7 +15,6 @@ export interface LandmarkMapping {
   readonly datum: Leafy<AnswerValue> | LeafyNull;
 }
 
-export const isYes = (datum: LandmarkMapping['datum']): boolean => 'isTrue' in datum && datum.isTrue === true;
 export const isNo = (datum: LandmarkMapping['datum']): boolean => 'isFalse' in datum && datum.isFalse === true;
 
 export interface MappingPayload {
