@@ -17,6 +17,11 @@ export const printedName = ({ formNum }: FormListEntry) =>
 export const placesOn = (form: FormListEntry, places: Places | null): Places =>
   places?.filter((place) => place.form === printedName(form)) ?? [];
 
+/** Where they are, each once: an item may ask for several things. */
+export const namesOfPlacesOn = (form: FormListEntry, places: Places | null): string[] => [
+  ...new Set(placesOn(form, places).map(({ place }) => place)),
+];
+
 /** Each two answers that do not fit together, once for all these forms. */
 export function disagreementsOn(forms: readonly FormListEntry[], places: Places | null): OpenPlace['because'][] {
   const pairs = forms.flatMap((form) => placesOn(form, places)).flatMap(({ because }) => (because[1] ? [because] : []));

@@ -17,7 +17,7 @@ import { SessionService } from '../store/session-service';
 import { AnswersBeforePrintComponent } from './answers-before-print';
 import { formatErrorCode } from './error-code';
 import { checkFormExpiration, formExpirationDateDic } from './form-expiration';
-import { loadOpenPlaces, placesOn } from './open-places-on';
+import { loadOpenPlaces, namesOfPlacesOn } from './open-places-on';
 import { PaperComponent } from './paper';
 import { PrintInstructionsComponent } from './print-instructions';
 import { loadFormFilling, Previews } from './previews';
@@ -69,7 +69,7 @@ export class PrintFormsComponent extends GuideBase implements AfterViewInit {
 
   /** They come a moment after the page. */
   readonly openPlaces = signal<readonly OpenPlace[] | null>(null);
-  readonly placesOn = placesOn;
+  readonly namesOfPlacesOn = namesOfPlacesOn;
 
   /** The forms and letters whose previews are on their way. */
   readonly opening = new Set<string>();
