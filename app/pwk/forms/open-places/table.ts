@@ -1,6 +1,7 @@
 import { dateRows } from './dates';
+import { familyRows } from './family';
+import { homeRows } from './homes';
 import { immigrationRows } from './immigration';
-import { familyAndHomeRows } from './family-and-homes';
 import { moneyRows } from './money';
 import type { OpenPlaceRow } from './row';
 import { workRows } from './work';
@@ -12,7 +13,8 @@ import { workRows } from './work';
 export const openPlaceTable: readonly OpenPlaceRow[] = [
   ...immigrationRows,
   ...workRows,
-  ...familyAndHomeRows,
+  ...familyRows,
+  ...homeRows,
   ...moneyRows,
   ...dateRows,
 ];

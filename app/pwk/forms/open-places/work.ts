@@ -1,8 +1,10 @@
-import type { Leaf } from '../../model/answer-value';
-import type { Atom } from '../../model/values/atom';
-import { valueOf } from '../../facts/cards';
+import { isNo, isYes, valueOf } from '../../facts/cards';
 import { noCrimes, noSecurity } from '../../facts/question-lists';
 import { said } from '../../facts/said';
+import type { Leaf } from '../../model/answer-value';
+import type { Atom } from '../../model/values/atom';
+import { activityTimeline } from '../mapping/activity-timeline';
+import { isCurrent, withCurrentJob } from '../mapping/jobs';
 import { inAdditionalInformation, type OpenPlaceRow } from './row';
 
 const speaksOf = (pattern: RegExp, ...answers: Leaf<Atom>[]): boolean =>
@@ -23,8 +25,36 @@ const memberOf = (words: string, pattern: RegExp) =>
 const armed =
   /^(?!.*(salvation army|old navy|credit union)).*\b(army|navy|air force|armed forces|military|soldier|militia|police)/i;
 
-/** Jobs and groups that a No to a whole list of questions would deny. */
+const noJob = said('FiveYearEmployment', 'Jobs in the last five years: none', ({ hadNoJob }) => isYes(hadNoJob));
+const nothingElse = said(
+  'Unemployment',
+  'Never unemployed',
+  ({ yesNoEverUnemployed }, cards) => isNo(yesNoEverUnemployed) && activityTimeline(cards).length === 0,
+);
+
+const jobToday = said('FiveYearEmployment', 'A job that goes on', ({ jobs }) => withCurrentJob(jobs).some(isCurrent));
+const unemployedToday = said(
+  'Unemployment',
+  'Unemployed today',
+  ({ yesNoEverUnemployed, unemployments }) =>
+    isYes(yesNoEverUnemployed) && unemployments.some((period) => isYes(period.isCurrent)),
+);
+
 export const workRows: readonly OpenPlaceRow[] = [
+  {
+    places: ['I-130 p7 4.51.a-52', 'I-130A p2 2.1-4.b', 'I-485 p8 4.7', 'I-485 p9 4.7'],
+    belongsThere: 'what the applicant did in the last five years, such as "homemaker", and who paid the living costs',
+    when: [noJob],
+    yet: [nothingElse],
+  },
+  {
+    places: ['I-130 p7 4.51.a-52', 'I-130A p2 2.1-4.b', 'I-485 p8 4.7', 'I-485 p9 4.7'],
+    belongsThere: 'what the applicant does today',
+    when: [jobToday],
+    yet: [unemployedToday],
+  },
+
+  // Jobs and groups that a No to a whole list of questions would deny.
   {
     places: ['I-485 p15 9.26-27'],
     belongsThere:

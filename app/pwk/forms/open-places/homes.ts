@@ -1,0 +1,137 @@
+import { later } from '../../../common/cited-places';
+import { type Cards, dateOf, hasEnded, isFilledIn, isMonthsBefore, isYes } from '../../facts/cards';
+import { applicantHome, isPoBox, isSameAddress, sponsorHome } from '../../facts/homes';
+import { said } from '../../facts/said';
+import type { Leaf } from '../../model/answer-value';
+import { isYearsAgo } from '../../model/calendar-date';
+import type { MyDate } from '../../model/values/my-date';
+import { applicantHistory } from '../mapping/applicant-history';
+import { sponsorHistory } from '../mapping/sponsor';
+import type { OpenPlaceRow } from './row';
+
+const isRecent = (moveIn: Leaf<MyDate>) => {
+  const date = dateOf(moveIn);
+  return date !== null && !isYearsAgo(date, 5);
+};
+const newHome = 'Applicant moved in less than five years ago';
+const applicantIsNew = [
+  said('ResidentialAddress', newHome, ({ moveInDate }) => isRecent(moveInDate)),
+  said(
+    'CurrentAddressOutsideUs',
+    newHome,
+    ({ moveInDate }, _, { alienIsInUs }) => !alienIsInUs && isRecent(moveInDate),
+  ),
+];
+const sponsorIsNew = said('SponsorResidentialAddress', 'Sponsor moved in less than five years ago', ({ moveInDate }) =>
+  isRecent(moveInDate),
+);
+const applicantNamesNoOther = said(
+  'FiveYearAddress',
+  "Applicant's earlier addresses: none",
+  (_, cards, bundle) => !applicantHistory(cards, bundle).addresses.some(isFilledIn),
+);
+const sponsorNamesNoOther = said(
+  'SponsorFiveYearAddress',
+  "Sponsor's earlier addresses: none",
+  (_, cards) => !sponsorHistory(cards).addresses.some(isFilledIn),
+);
+
+const liveInOneHome = (cards: Cards, bundle: { readonly alienIsInUs: boolean }) =>
+  isSameAddress(applicantHome(cards, bundle).address, sponsorHome(cards).address);
+const liveTogether = said('AddressTogether', 'Living together now', (card) => isYes(card.isCurrentLiveTogetherAddress));
+const neverTogether = said('AddressTogether', 'Never lived together', (card) => isYes(card.neverLivedTogether));
+/** Abroad a card asks for the address to come. */
+const liveApartHere = said(
+  'AddressTogether',
+  'Not living together now',
+  (card, cards, bundle) =>
+    bundle.alienIsInUs && !isYes(card.isCurrentLiveTogetherAddress) && liveInOneHome(cards, bundle) === false,
+);
+const twoHomes = said(
+  'SponsorResidentialAddress',
+  'Two different homes',
+  (_, cards, bundle) => liveInOneHome(cards, bundle) === false,
+);
+const oneHome = said(
+  'SponsorResidentialAddress',
+  'The same home',
+  (_, cards, bundle) => !!liveInOneHome(cards, bundle),
+);
+
+const movedInLater = (
+  card: 'ResidentialAddress' | 'CurrentAddressOutsideUs' | 'SponsorResidentialAddress',
+  who: string,
+) =>
+  said(
+    card,
+    `${who} moved in later`,
+    ({ moveInDate }, cards, { alienIsInUs }) =>
+      (card !== 'CurrentAddressOutsideUs' || !alienIsInUs) &&
+      isMonthsBefore(cards('AddressTogether').liveTogetherStartDate, moveInDate),
+  );
+const noMoreTogether = said('AddressTogether', 'Not living together any more', (home) =>
+  hasEnded(home.liveTogetherEndDate),
+);
+
+const homeInPoBox = said(
+  'ResidentialAddress',
+  'Home: a P.O. box',
+  ({ yesNoMail }, cards) => isYes(yesNoMail) && isPoBox(cards('MailingAddress').mailingAddress),
+);
+const sponsorInPoBox = said(
+  'SponsorResidentialAddress',
+  "Sponsor's home: a P.O. box",
+  ({ yesNoMail }, cards) => isYes(yesNoMail) && isPoBox(cards('SponsorMailingAddress').mailingAddress),
+);
+
+export const homeRows: readonly OpenPlaceRow[] = [
+  {
+    places: ['I-130 p5 4.11.a-11.h', 'I-130A p1 1.4.a-4.h', 'I-485 p3 1.18', 'I-765 p2 2.6-7.e', 'I-131 p5 2.4'],
+    belongsThere: 'where the applicant lives. Nobody lives in a P.O. box',
+    when: [homeInPoBox],
+  },
+  {
+    places: ['I-130 p2 2.11-12.h', 'I-485 p10 6.8', 'I-864 p2 2.3-4'],
+    belongsThere: 'where the sponsor lives. Nobody lives in a P.O. box',
+    when: [sponsorInPoBox],
+  },
+  {
+    places: ['I-130A p1 1.6.a-7.b', 'I-485 p4 1.18 At your current', 'I-485 p4 1.18 Prior Address'],
+    belongsThere: "the applicant's earlier addresses of the last five years",
+    when: applicantIsNew,
+    yet: [applicantNamesNoOther],
+  },
+  {
+    places: ['I-130 p2 2.14.a-15.b'],
+    belongsThere: "the sponsor's earlier addresses of the last five years",
+    when: [sponsorIsNew],
+    yet: [sponsorNamesNoOther],
+  },
+  {
+    places: ['I-130 p5 4.12.a-12.e'],
+    belongsThere: `where the applicant will live in the United States. Write SAME if that is the address in Item ${later('item', 'I-130 alien_physical_address_1')}`,
+    when: [liveApartHere],
+  },
+  {
+    places: ['I-130 p8 4.59.a-60.b'],
+    belongsThere: 'the last address where you lived together, and its dates',
+    when: [liveTogether],
+    yet: [twoHomes],
+  },
+  {
+    places: ['I-130 p8 4.59.a-60.b'],
+    belongsThere: 'the last address where you lived together, and its dates',
+    when: [neverTogether, noMoreTogether],
+    yet: [oneHome],
+  },
+  {
+    places: ['I-130 p8 4.60.a'],
+    belongsThere: 'since when you have lived together at that address',
+    when: [liveTogether],
+    yet: [
+      movedInLater('ResidentialAddress', 'Applicant'),
+      movedInLater('CurrentAddressOutsideUs', 'Applicant'),
+      movedInLater('SponsorResidentialAddress', 'Sponsor'),
+    ],
+  },
+];
