@@ -93,6 +93,8 @@ it('stands where it was left when the history leads back to it', async () => {
   const app = await start();
   const { page } = app;
   await app.visit('/step/1/summary?anchorId=family');
+  // What lies above may still take its height.
+  await page.locator('summary-page:not(.in-sight-only)').waitFor();
   const edit = page.getByRole('link', { name: 'Edit Travel outside the U.S.' });
   await edit.scrollIntoViewIfNeeded();
   const height = await page.evaluate(() => scrollY);
