@@ -6,7 +6,7 @@ interface BarToAdjustment {
 }
 
 /** In the order of the card. */
-export const barsToAdjustment = [
+const barsToAdjustment = [
   {
     name: 'noInspection',
     statement: (applicant) =>

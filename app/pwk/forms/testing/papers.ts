@@ -9,7 +9,7 @@ const inCells: readonly EntryType[] = [...writtenInMarks, 'PhoneEntry10'];
 type Content = string | number | boolean;
 
 /** What the boxes of one question say. */
-export function answerIn(entryType: EntryType, contents: readonly Content[]): string {
+function answerIn(entryType: EntryType, contents: readonly Content[]): string {
   const options = boxNamesOf(entryType);
   if (isChoice(entryType) && options.length) return options.filter((_, index) => contents[index] === true).join(' | ');
   if (inCells.includes(entryType)) return contents.join('').trim();
