@@ -45,7 +45,7 @@ interface AnswerRow<Kind, Siblings> {
 interface ComputedRow<Siblings> {
   readonly computed: (answers: Siblings) => Summarizable;
   readonly shown?: (answers: Siblings) => boolean;
-  readonly optional?: boolean;
+  readonly optional?: boolean | ((answers: Siblings, thisCase: CaseFlags) => boolean);
 }
 
 export interface RowsSpec<Kinds, Extra extends SchemaFields> {

@@ -2,7 +2,7 @@ import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
 import { otherPages } from '../../../common/outside-pages';
 import { admissionClasses } from '../../model/admission-classes';
-import { cameWithoutAdmission, statusMayEnd } from '../../model/applicant/immigration';
+import { cameWithoutAdmission, i94MayBeWithoutEnd, statusMayEnd } from '../../model/applicant/immigration';
 import { dateFromFormValue, isMoreThan90DaysBefore } from '../../model/calendar-date';
 import { commonStatuses } from '../../model/status-kinds';
 import { textRules } from '../../model/text-rules';
@@ -69,6 +69,17 @@ export class LastEntryComponent extends CardBase {
   readonly i94Website = otherPages.i94;
   readonly rulePage = ninetyDayRulePage;
   readonly ruleSources = ninetyDayRuleSources;
+
+  override ngOnInit(): void {
+    super.ngOnInit();
+    const { i94Expiration, i94ImmigrationStatus: status } = this.sessionForm.controls;
+    const { date } = i94Expiration.controls;
+    const { validator } = date;
+    date.setValidators((control) => (i94MayBeWithoutEnd(status.value) ? null : (validator?.(control) ?? null)));
+    const check = () => date.updateValueAndValidity({ emitEvent: false });
+    status.valueChanges.subscribe(check);
+    check();
+  }
 
   /** Then there is no Form I-94 to ask about. */
   get cameWithoutAdmission(): boolean {

@@ -2,7 +2,7 @@ import { isFilledIn } from '../../facts/cards';
 import { isLeafyNull, type Leaf } from '../../model/answer-value';
 import type { Atom } from '../../model/values/atom';
 import type { MyDate } from '../../model/values/my-date';
-import type { Name } from '../../model/values/name';
+import { isUnknown, type Name } from '../../model/values/name';
 import { Place } from '../../model/values/place';
 import type { Datum } from '../landmark-mapper';
 import { blank } from './rows';
@@ -21,7 +21,6 @@ const textOf = (answer: Leaf<Atom> | undefined) => (!answer || isLeafyNull(answe
 export function parentRows(name: Leaf<Name>, parent: Parent) {
   const { dateOfBirth, countryOfBirth, cityOfBirth, placeOfResidence } = parent;
   const isNamed = !isLeafyNull(name) && isFilledIn(name);
-  const isUnknown = isNamed && name.last?.trim().toLowerCase() === unknown.toLowerCase();
   const orUnknown = (answer: Leaf<MyDate> | Leaf<Atom>): Datum => (isNamed && isLeafyNull(answer) ? unknown : answer);
   const unknownPlace = new Place(unknown, null, null, unknown).makeLeafy(true);
   return {
@@ -29,6 +28,7 @@ export function parentRows(name: Leaf<Name>, parent: Parent) {
     countryOfBirth: orUnknown(countryOfBirth),
     placeOfBirth: isNamed ? new Place(textOf(countryOfBirth), null, null, textOf(cityOfBirth)).makeLeafy(true) : blank,
     // Nobody lives anywhere who has died.
-    placeOfResidence: isUnknown && isLeafyNull(placeOfResidence) ? unknownPlace : placeOfResidence,
+    placeOfResidence:
+      isNamed && isUnknown(name.last) && isLeafyNull(placeOfResidence) ? unknownPlace : placeOfResidence,
   };
 }

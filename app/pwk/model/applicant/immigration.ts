@@ -43,10 +43,13 @@ export const cameWithoutAdmission = ({ yesNoInspection, admitOrParole }: Inspect
 /** Nobody gets a Form I-94, or a status, who was neither admitted nor paroled. */
 const mayHaveI94 = (card: Entry) => !cameWithoutAdmission(card);
 export const hasI94 = (card: Entry) => mayHaveI94(card) && card.hadNoI94.isFalse;
+/** Asylees and refugees may stay for good. */
+export const i94MayBeWithoutEnd = (status: string | null | undefined): boolean =>
+  isStatus(status ?? null, 'withoutEnd');
 /** Nobody is told when asylum ends, or a visit without a Form I-94. */
 export const statusMayEnd = (card: Entry & Status): boolean => {
   if (card.yesNoStatusChange.isTrue) return !isStatus(card.currentStatus?.content ?? null, 'withoutEnd');
-  return hasI94(card) && !isStatus(card.i94ImmigrationStatus?.content ?? null, 'withoutEnd');
+  return hasI94(card) && !i94MayBeWithoutEnd(card.i94ImmigrationStatus?.content);
 };
 const wasAdmitted = (card: Entry) => card.yesNoInspection.isTrue && card.admitOrParole?.wasAdmitted === true;
 const wasParoled = (card: Entry) => card.yesNoInspection.isTrue && card.admitOrParole?.wasParoled === true;
@@ -74,7 +77,7 @@ export class LastEntryModel extends cardModel({
     i94ExpirationDs: { type: MyBoolean, stored: makeBooleanField(false), shown: hasI94 },
     i94Expiration: {
       type: dateIfAny,
-      optional: (card) => isStatus(card.i94ImmigrationStatus?.content ?? null, 'withoutEnd'),
+      optional: (card) => i94MayBeWithoutEnd(card.i94ImmigrationStatus?.content),
       shown: (card) => hasI94(card) && card.i94ExpirationDs.isFalse,
     },
     i94Name: { type: Name, optional: true, shown: hasI94 },
@@ -106,6 +109,7 @@ export class LastEntryModel extends cardModel({
     },
     i94ExpirationC: {
       computed: (card) => (card.i94ExpirationDs.isTrue ? DurationOfStatus : card.i94Expiration),
+      optional: (card) => i94MayBeWithoutEnd(card.i94ImmigrationStatus?.content),
       shown: hasI94,
     },
     admissionParoleInfoC: {

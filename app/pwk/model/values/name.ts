@@ -37,5 +37,8 @@ export class Name extends AnswerValue<'Name'> {
   }
 }
 
+/** Of a parent whom nobody knows, as the card tells to enter it. */
+export const isUnknown = (lastName: unknown): boolean => /^\s*unknown\s*$/i.test(String(lastName));
+
 export type LeafyName = Leafy<Name>;
 export const LeafyName = leafyVariant('LeafyName', Name);
