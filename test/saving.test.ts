@@ -42,8 +42,11 @@ it('loads a page whose process has died again, with all answers', async () => {
   await name(app.page).fill('Inês');
   await expect.poll(() => JSON.stringify(app.readData())).toContain('Inês');
   const session = await app.context.newCDPSession(app.page);
+  await session.send('Inspector.enable');
+  // A dead page is one that a new connection never sees.
+  const revived = new Promise((resolve) => session.once('Inspector.targetReloadedAfterCrash', resolve));
   session.send('Page.crash').catch(() => undefined);
-  await app.page.waitForEvent('crash');
+  await revived;
 
   const { browser, page } = await connectToWindows(app.userData);
   expect(await name(page).inputValue()).toBe('Inês');

@@ -13,8 +13,11 @@ it('opens its own pages without an error', async () => {
   const app = await startApplication();
   const errors: Error[] = [];
   app.context.on('weberror', (error) => errors.push(error.error()));
+  const heading = app.page.getByRole('heading').first();
+  // Its first route would call the reload off.
+  await heading.waitFor();
   await app.page.reload();
-  await app.page.getByRole('heading').first().waitFor();
+  await heading.waitFor();
   const request = {
     formName: 'i-130-2024-b',
     debugMode: false,
@@ -88,5 +91,6 @@ it('offers the copies when the data file is lost, and goes on with the chosen on
   await app.page.getByRole('button', { name: 'Use this copy' }).click();
   await app.page.waitForURL('**/step/**');
   await app.quit();
-  rmSync(userData, { recursive: true });
+  // The browser may still write.
+  rmSync(userData, { recursive: true, maxRetries: 9 });
 });
