@@ -1,4 +1,5 @@
 import { existsSync } from 'node:fs';
+import type { OfficialForms } from './common/official-forms';
 import { DeafBrowserError } from './desktop/desktop';
 import { findBrowser } from './desktop/system/find-browser';
 import { showSystemMessage } from './desktop/system/message';
@@ -11,6 +12,9 @@ import { buildAppMenu } from './host/menu/app-menu';
 import { buildFlags } from './host/settings';
 import { readStartOptions } from './host/start-options';
 import { prepareUpdates } from './host/prepare-updates';
+
+/** In milliseconds. The processor is the page's own until then. */
+const untilPageIsAtRest = 3000;
 
 const options = readStartOptions(process.argv.slice(2), process.env);
 const browser = findBrowser(options.browser);
@@ -70,7 +74,8 @@ async function start(host: Host): Promise<void> {
   process.on('uncaughtException', (error) => logError(error));
   host.updates?.firstCheck();
   if (options.blanks) {
-    host.officialPages.fetchNewer(options.blanks, (forms) => void host.mainWindow?.send('official-forms', forms));
+    const tellPage = (forms: OfficialForms) => void host.mainWindow?.send('official-forms', forms);
+    setTimeout(() => host.officialPages.fetchNewer(options.blanks, tellPage), untilPageIsAtRest);
   }
   if (buildFlags.development && !options.moduleAccess && !options.headless) await mainWindow.toggleDeveloperTools();
 }
