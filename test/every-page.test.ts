@@ -47,7 +47,11 @@ it.concurrent.for(cases)(
       if (run === savedRun && firstOfStart.get(address) === category) await app.visit(address);
       else await goOn(app, address);
       await app.page.locator('main h1').waitFor();
-      const found = [...(await app.page.evaluate(findFlaws)), ...(await app.page.evaluate(findMisfits))];
+      const found = [
+        ...(await app.page.evaluate(findFlaws)),
+        ...(await app.page.evaluate(findMisfits)),
+        ...(await app.page.evaluate(findCovered)),
+      ];
       flaws.push(...found.map((flaw) => `${address}: ${flaw}`));
     }
     expect(flaws).toEqual([]);
@@ -115,4 +119,20 @@ function findMisfits(): string[] {
     ...uneven.map(({ textContent }) => `not level with the field beside it: ${textContent}`),
     ...(strong.length > 1 ? [`several strong buttons: ${strong.join()}`] : []),
   ];
+}
+
+/** What the mouse cannot press. */
+function findCovered(): string[] {
+  const withoutPageTurn = new CSSStyleSheet();
+  withoutPageTurn.replaceSync(':root::after { display: none }');
+  document.adoptedStyleSheets = [withoutPageTurn];
+  const controls = document.querySelectorAll<HTMLInputElement>('main :is(a, button, input, select, textarea, summary)');
+  const covered = [...controls].filter((control) => {
+    if (control.disabled || !control.checkVisibility({ visibilityProperty: true })) return false;
+    control.scrollIntoView({ block: 'center', behavior: 'instant' });
+    const { x, y, width, height } = control.getClientRects()[0]!;
+    const hit = document.elementFromPoint(x + width / 2, y + height / 2);
+    return !control.contains(hit) && hit?.closest('label')?.control !== control;
+  });
+  return covered.map((control) => `something lies over it: ${control.outerHTML}`);
 }

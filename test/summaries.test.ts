@@ -96,9 +96,13 @@ it('stands where it was left when the history leads back to it', async () => {
   // What lies above may still take its height.
   await page.locator('summary-page:not(.in-sight-only)').waitFor();
   const edit = page.getByRole('link', { name: 'Edit Travel outside the U.S.' });
-  await edit.scrollIntoViewIfNeeded();
+  await edit.waitFor();
+  // Then it has gone to its anchor for the last time.
+  await page.locator('.in-sight-only').waitFor({ state: 'detached' });
+  // A click that comes too early scrolls before it tries again.
+  await edit.focus();
   const height = await page.evaluate(() => scrollY);
-  await edit.click();
+  await edit.press('Enter');
   await page.getByRole('link', { name: 'Back To Summary' }).waitFor();
   await page.evaluate(() => history.back());
   await edit.waitFor();

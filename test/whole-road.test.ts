@@ -75,6 +75,8 @@ it.concurrent.for(couples)(
       started.page.on('console', (message) => message.type() === 'error' && note(message.text()));
       return started;
     };
+    /** The ways abroad are shorter, and the mouse takes longer. */
+    const hand = couple.category.endsWith('Abroad') ? 'mouse' : 'keyboard';
     let app = await start();
     await setUp(app.page, couple);
 
@@ -93,7 +95,7 @@ it.concurrent.for(couples)(
       const given = answersAt(path, couple.screening);
       const shows = async (element: string) => (await page.locator(`main ${element}`).count()) > 0;
       if (given) {
-        typed.push(...(await answerCard(page, given)));
+        typed.push(...(await answerCard(page, given, hand)));
         left.set(path, await answersOn(page));
         lastSaved = path;
       } else if (await shows('summary-card')) {
@@ -104,7 +106,7 @@ it.concurrent.for(couples)(
         expect(hidden, path).toEqual(ofStep.filter((text) => secrets.includes(text)));
         summarized = typed.length;
       } else if (await shows('document-card')) {
-        documents.push(...(await collectDocuments(app)));
+        documents.push(...(await collectDocuments(app, hand)));
         lastSaved = path;
       } else if (await shows('app-print-forms')) {
         if (!printCard) {
@@ -123,7 +125,7 @@ it.concurrent.for(couples)(
         documents = [];
         pdf ??= await saveLongestForm(app, 'before.pdf');
       } else if (await shows('card-frame')) unanswered.push(path);
-    } while (await app.turn('Continue'));
+    } while (await app.turn('Continue', hand));
     const survey = `/${couple.category}-step/5/part/5/card/1`;
     expect(app.path).toBe(survey);
     expect(unanswered, 'cards that the couple in test/support/couple.ts does not answer').toEqual([]);

@@ -1,24 +1,30 @@
 import type { Locator, Page } from 'playwright-core';
 import type { Answer } from './couple';
+import { press, type Hand } from './hand';
 
-/** Answers the questions of the open card one after the other, by keyboard. Returns what was typed. */
-export async function answerCard(page: Page, answers: readonly Answer[]): Promise<string[]> {
+/** Answers the questions of the open card one after the other. Returns what was typed. */
+export async function answerCard(page: Page, answers: readonly Answer[], hand: Hand = 'keyboard'): Promise<string[]> {
   const card = page.getByRole('main');
   const typed: string[] = [];
+  const choose = async (option: Locator) => {
+    await press(option, 'Space', hand);
+    if (!(await option.isChecked())) throw new Error(`the ${hand} does not choose ${String(option)}`);
+  };
   for (const [question, answer] of answers) {
     if (/^\+|\+$/.test(question)) {
-      await card.getByRole('button', { name: question }).press('Enter');
+      await press(card.getByRole('button', { name: question }), 'Enter', hand);
       continue;
     }
     const fields = await labelled(card, question);
     const unanswered = await firstUnanswered(fields);
     const field = unanswered ?? fields.first();
     const kind = await field.evaluate((element) => element.role ?? (element as HTMLInputElement).type);
-    if (answer === undefined) await field.press('Space');
-    else if (kind === 'radiogroup') await (await labelled(field, answer)).first().press('Space');
+    if (answer === undefined) await choose(field);
+    else if (kind === 'radiogroup') await choose((await labelled(field, answer)).first());
     else if (kind === 'select-one') await field.selectOption(answer);
     else {
       if (!unanswered) throw new Error(`none is empty: ${question}`);
+      if (hand === 'mouse') await field.click();
       await field.pressSequentially(answer);
       typed.push(answer);
     }

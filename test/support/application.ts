@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium, type Browser, type BrowserContext, type CDPSession, type Locator, type Page } from 'playwright-core';
 import { decode, encode } from '../../app/host/encoded-text';
+import { press, type Hand } from './hand';
 
 export interface StartRequest {
   /** A folder to start with again; by default a fresh one, which `close` removes. */
@@ -122,11 +123,11 @@ export class RunningApplication {
   }
 
   /** Goes on or back by one page, unless this is the last one. */
-  async turn(name: 'Continue' | 'Back'): Promise<boolean> {
+  async turn(name: 'Continue' | 'Back', hand: Hand = 'keyboard'): Promise<boolean> {
     const button = this.page.locator('navigation-buttons').getByRole('button', { name });
     if ((await button.count()) === 0) return false;
     const { path } = this;
-    await button.press('Enter');
+    await press(button, 'Enter', hand);
     await this.page.waitForURL((url) => url.pathname !== path);
     return true;
   }

@@ -2,17 +2,18 @@ import type { Locator } from 'playwright-core';
 import { PageInMemory } from '../../app/pwk/store/page-in-memory';
 import { storeInMemory } from '../../app/pwk/store/store-in-memory';
 import type { RunningApplication } from './application';
+import { press, type Hand } from './hand';
 
 /** Marks, skips and adds a document on the open card. Returns what should now stand on the cover letters. */
-export async function collectDocuments(app: RunningApplication): Promise<string[]> {
+export async function collectDocuments(app: RunningApplication, hand: Hand): Promise<string[]> {
   const { page } = app;
   const rows = page.locator('checklist li[id]');
   const ids = await rows.evaluateAll((all) => all.map(({ id }) => id));
   if (ids.length === 0) throw new Error(`${app.path} lists no documents`);
   /** The next row moves up into the place of one that is done. */
-  const finish = async (id: string, control: Locator, key: string) => {
+  const finish = async (id: string, control: Locator, key: 'Enter' | 'Space') => {
     const row = page.locator(`checklist li[id="${id}"]`);
-    await row.locator(control).press(key);
+    await press(row.locator(control), key, hand);
     await row.waitFor({ state: 'detached' });
   };
   await finish(ids[0]!, page.getByRole('button', { name: 'Complete' }), 'Enter');
