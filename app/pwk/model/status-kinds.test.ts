@@ -16,6 +16,7 @@ test.each([
   ['Humanitarian parole', 'PAR'],
   ['Asylum granted', 'AS'],
   ['Asylum pending', 'PENDING'],
+  ['asylum applicant', 'PENDING'],
   ['H-1B, extension pending', 'PENDING'],
   ['Deferred Action (DACA)', 'DACA'],
   ['none', 'NONE'],

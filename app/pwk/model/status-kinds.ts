@@ -39,7 +39,7 @@ export type StatusKind = keyof typeof kinds;
 
 /** As people type a status; what comes first counts. */
 const undecided: readonly (readonly [words: RegExp, code: string])[] = [
-  [/pending|applied|application/i, 'PENDING'],
+  [/pending|appl(ied|ying|icant|ication)|seek/i, 'PENDING'],
   [/\bDACA\b|deferred/i, 'DACA'],
   [/^none\b|\bno (\w+ )?status|out of status|over-?\s?stay|expired|undocumented/i, 'NONE'],
 ];
