@@ -104,9 +104,6 @@ export class WorksheetService {
   getNextCard(url: string): WorksheetAddress {
     return _parse_url(this.getNextUrl(url));
   }
-  getPreviousCard(url: string): WorksheetAddress {
-    return _parse_url(this.getPreviousURL(url));
-  }
 
   isLastStepByID(id: string | number): boolean {
     return (typeof id === 'number' ? id : parseInt(id, 10)) === this.topLevel.numSteps;
@@ -170,8 +167,12 @@ export class WorksheetService {
   isDisabled(value: string): boolean {
     return this.disabled.has(this._urlOrCardName_to_url(value));
   }
+  // As in `store/fixed-names`, nothing here calls these two.
   get allDisabledCards(): string[] {
     return this.topLevel.cardNames.filter((name): name is string => name !== undefined && this.isDisabled(name));
+  }
+  getPreviousCard(url: string): WorksheetAddress {
+    return _parse_url(this.getPreviousURL(url));
   }
 
   getIndexByComponentName(name = ''): number | undefined {
