@@ -32,8 +32,7 @@ export const importData = inTurn(async (host) => {
   const pressed = await dialogs.message(host.mainWindow, {
     kind: 'warning',
     message: 'Import Data',
-    detail:
-      'You are about to import PetitionWorks from a file. Your current data will be overwritten, and the application will restart.',
+    detail: `You are about to import PetitionWorks from a file. Your current data will be overwritten, and the application will restart. A copy of it stays in ${host.userData.backupDir}: import that file to get it back.`,
     buttons: ['Cancel', 'Proceed to Import'],
     defaultButton: 1,
   });
