@@ -27,9 +27,8 @@ it('is worked through by keyboard, and keeps the last key press however quickly 
   await keyboard.press(page.getByRole('button', { name: 'Add New Item' }), 'Enter');
   await keyboard.type('Item Name', 'Our prenup');
   await page.keyboard.press('Enter');
-  await keyboard.press(row('Our prenup').getByRole('button', { name: 'Complete' }), 'Enter');
-  await news('Completed: Our prenup');
   await keyboard.press(row('translation of prior').getByRole('checkbox', { name: 'N/A' }), 'Space');
+  await keyboard.press(row('Our prenup').getByRole('button', { name: 'Complete' }), 'Enter');
   await app.quit();
 
   const again = await startApplication({ userData: app.userData });
