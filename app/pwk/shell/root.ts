@@ -1,10 +1,8 @@
 import { Location } from '@angular/common';
-import { Component, inject, NgZone } from '@angular/core';
+import { Component, inject, Injector, NgZone } from '@angular/core';
 import { NavigationCancel, NavigationEnd, NavigationError, Router, RouterOutlet } from '@angular/router';
-import { NgbModal } from '@ng-bootstrap/ng-bootstrap';
 import type { Terms } from '../../bridge/main-window';
 import { settlePage } from '../cards/kit/page-turn';
-import { openTerms } from '../cards/kit/terms-link';
 import { ApiService } from '../store/api-service';
 import { SessionService } from '../store/session-service';
 import { RescueComponent } from './rescue';
@@ -32,8 +30,11 @@ export class RootComponent {
     // Loaded afresh before there is an account, the page has forgotten the screening. On any later page the case would
     // be another one, and the next start would not take up its data file.
     if (this.session.registrationEmail === undefined) inject(Location).replaceState('/');
-    const dialogs = inject(NgbModal);
-    addEventListener('desktop:terms', (event) => void openTerms((event as CustomEvent<Terms>).detail, dialogs));
+    const injector = inject(Injector);
+    addEventListener('desktop:terms', (event) => {
+      const { detail } = event as CustomEvent<Terms>;
+      void import('../cards/kit/terms').then(({ openTerms }) => openTerms(detail, injector));
+    });
     this.router.events.subscribe((event) => {
       const hasEnded = [NavigationEnd, NavigationCancel, NavigationError].some((End) => event instanceof End);
       if (hasEnded) settlePage();

@@ -1,12 +1,5 @@
-import { Component, inject, input } from '@angular/core';
-import { NgbModal } from '@ng-bootstrap/ng-bootstrap';
+import { Component, inject, Injector, input } from '@angular/core';
 import type { Terms } from '../../../bridge/main-window';
-
-/** Shows a text that comes with the program, with or without a network. */
-export async function openTerms(terms: Terms, dialogs: NgbModal): Promise<void> {
-  const { TermsComponent } = await import('./terms');
-  dialogs.open(TermsComponent, { size: 'lg', ariaLabelledBy: 'terms-title' }).componentInstance.terms = terms;
-}
 
 @Component({
   selector: 'terms-link',
@@ -26,9 +19,10 @@ export async function openTerms(terms: Terms, dialogs: NgbModal): Promise<void> 
 })
 export class TermsLinkComponent {
   readonly to = input.required<Terms>();
-  private readonly dialogs = inject(NgbModal);
+  private readonly injector = inject(Injector);
 
-  open(): void {
-    void openTerms(this.to(), this.dialogs);
+  async open(): Promise<void> {
+    const { openTerms } = await import('./terms');
+    openTerms(this.to(), this.injector);
   }
 }

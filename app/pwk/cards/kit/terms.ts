@@ -1,5 +1,5 @@
-import { Component, inject } from '@angular/core';
-import { NgbActiveModal } from '@ng-bootstrap/ng-bootstrap';
+import { Component, inject, type Injector } from '@angular/core';
+import { NgbActiveModal, NgbModal } from '@ng-bootstrap/ng-bootstrap';
 import type { Terms } from '../../../bridge/main-window';
 import { helpPage } from '../../../common/outside-sites';
 import { environment } from '../../wizard/environment';
@@ -16,4 +16,10 @@ export class TermsComponent {
   readonly reports = environment.pwkApiDomain !== '';
   readonly analyzes = environment.production && environment.analyticsId !== '';
   readonly chats = environment.chatHelpLoader.address !== '';
+}
+
+/** To be imported when it is called: no start needs dialogs. */
+export function openTerms(terms: Terms, injector: Injector): void {
+  const dialog = injector.get(NgbModal).open(TermsComponent, { size: 'lg', ariaLabelledBy: 'terms-title' });
+  dialog.componentInstance.terms = terms;
 }
