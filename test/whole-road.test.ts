@@ -75,8 +75,8 @@ it.concurrent.for(couples)(
       started.page.on('console', (message) => message.type() === 'error' && note(message.text()));
       return started;
     };
-    /** The ways abroad are shorter, and the mouse takes longer. */
-    const hand = couple.category.endsWith('Abroad') ? 'mouse' : 'keyboard';
+    // The way abroad is shorter, and the mouse takes longer.
+    const hand = couple.category === 'citizenAbroad' ? 'mouse' : 'keyboard';
     let app = await start();
     await setUp(app.page, couple);
 
