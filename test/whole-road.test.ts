@@ -5,6 +5,7 @@ import { answerCard, answersOn } from './support/answer-card';
 import { startApplication, type RunningApplication, type StartRequest } from './support/application';
 import { answersAt } from './support/couple';
 import { collectDocuments } from './support/documents';
+import type { Hand } from './support/hand';
 import { Keyboard } from './support/keyboard';
 import { documentsOn, nameOfPaper, readPaper, saveAsPdf, viewAll } from './support/preview';
 import { readPrintedPdf, type PrintedPdf } from './support/printed-pdf';
@@ -75,8 +76,6 @@ it.concurrent.for(couples)(
       started.page.on('console', (message) => message.type() === 'error' && note(message.text()));
       return started;
     };
-    // The way abroad is shorter, and the mouse takes longer.
-    const hand = couple.category === 'citizenAbroad' ? 'mouse' : 'keyboard';
     let app = await start();
     await setUp(app.page, couple);
 
@@ -92,6 +91,7 @@ it.concurrent.for(couples)(
     let pdf: PrintedPdf | undefined;
     do {
       const { path, page } = app;
+      const hand = handOn(path, couple.category);
       const given = answersAt(path, couple.screening);
       const shows = async (element: string) => (await page.locator(`main ${element}`).count()) > 0;
       if (given) {
@@ -125,7 +125,7 @@ it.concurrent.for(couples)(
         documents = [];
         pdf ??= await saveLongestForm(app, 'before.pdf');
       } else if (await shows('card-frame')) unanswered.push(path);
-    } while (await app.turn('Continue', hand));
+    } while (await app.turn('Continue', handOn(app.path, couple.category)));
     const survey = `/${couple.category}-step/5/part/5/card/1`;
     expect(app.path).toBe(survey);
     expect(unanswered, 'cards that the couple in test/support/couple.ts does not answer').toEqual([]);
@@ -154,6 +154,10 @@ it.concurrent.for(couples)(
     expect(errors).toEqual([]);
   },
 );
+
+/** Each page is used by mouse on one of the ways abroad: they are shorter, and the mouse takes longer. */
+const handOn = (path: string, category: string): Hand =>
+  category === (path.startsWith('/step/1') ? 'citizenAbroad' : 'lprAbroad') ? 'mouse' : 'keyboard';
 
 /** By keyboard alone. */
 async function setUp(page: Page, { screening, process, documents }: (typeof couples)[number]): Promise<void> {
