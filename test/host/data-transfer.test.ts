@@ -38,7 +38,7 @@ it('carries all data through an export and its import', async () => {
   expect(app.readData()).toMatchObject({ answer: 'exported' });
 
   // It was the wrong file: the way back.
-  const [kept] = readdirSync(join(app.userData, 'backup'));
+  const kept = readdirSync(join(app.userData, 'backup')).find((name) => name.startsWith('replaced'));
   await importFile(join(app.userData, 'backup', kept ?? ''));
   await expect.poll(() => answer().inputValue()).toBe('typed since');
   expect(app.readData()).toMatchObject({ answer: 'typed since' });
