@@ -4,6 +4,7 @@ import type { OnDestroy, OnInit, TemplateRef } from '@angular/core';
 import { NgbModal } from '@ng-bootstrap/ng-bootstrap';
 import { settlePage } from '../../cards/kit/page-turn';
 import { onceHandRests } from '../../cards/kit/resting-hand';
+import { say } from '../../cards/kit/say';
 import { SessionService } from '../../store/session-service';
 import { ChecklistItemState, type ChecklistItem } from '../checklist-item';
 import { CompleteButtonComponent } from './complete-button';
@@ -43,9 +44,6 @@ export class ChecklistComponent implements OnInit, OnDestroy {
   done: Row[] = [];
   private callOff = () => {};
 
-  /** For those who do not see the row move. */
-  news = '';
-
   ngOnInit(): void {
     this.sortRows();
   }
@@ -62,7 +60,7 @@ export class ChecklistComponent implements OnInit, OnDestroy {
     this.save();
     this.callOff();
     const move = () => {
-      this.news = `${change}: ${this.ss.fillTemplate(coverLetterTemplate)}`;
+      say(`${change}: ${this.ss.fillTemplate(coverLetterTemplate)}`);
       this.keepingPlace(() => this.sortRows());
       settlePage();
     };
@@ -89,7 +87,7 @@ export class ChecklistComponent implements OnInit, OnDestroy {
     this.ss.cl.addUserDefinedCard(text, this.category());
     this.save();
     this.sortRows();
-    this.news = `Added: ${text}`;
+    say(`Added: ${text}`);
   }
 
   private showStates(): void {
