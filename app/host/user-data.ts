@@ -78,7 +78,7 @@ export class UserDataStore {
   /** Keeps the data file before other data takes its place. */
   private backUpDataFile(): void {
     if (!existsSync(this.dataStorageFile) || statSync(this.dataStorageFile).size === 0) return;
-    const time = new Date().toISOString().replaceAll(':', '-').slice(0, 19);
+    const time = new Date().toISOString().replace(/[:.]/g, '-');
     copyFile(this.dataStorageFile, join(this.backupDir, `replaced-${time}-data.bin`));
   }
 }
