@@ -47,11 +47,9 @@ it.concurrent.for(cases)(
       if (run === savedRun && firstOfStart.get(address) === category) await app.visit(address);
       else await goOn(app, address);
       await app.page.locator('main h1').waitFor();
-      const found = [
-        ...(await app.page.evaluate(findFlaws)),
-        ...(await app.page.evaluate(findMisfits)),
-        ...(await app.page.evaluate(findCovered)),
-      ];
+      const found = (await app.page.evaluate(
+        `[${[findFlaws, findMisfits, findCovered].join()}].flatMap((find) => find())`,
+      )) as string[];
       flaws.push(...found.map((flaw) => `${address}: ${flaw}`));
     }
     expect(flaws).toEqual([]);

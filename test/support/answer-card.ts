@@ -1,35 +1,39 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
+import { until } from './application';
 import type { Answer } from './couple';
 import { press, type Hand } from './hand';
 
+/** All that a card asks with. */
+const controls = 'main :is(input, select, textarea, [role="radiogroup"])';
+
 /** Answers the questions of the open card one after the other. Returns what was typed. */
 export async function answerCard(page: Page, answers: readonly Answer[], hand: Hand = 'keyboard'): Promise<string[]> {
-  const card = page.getByRole('main');
   const typed: string[] = [];
-  const choose = async (option: Locator) => {
-    await press(option, 'Space', hand);
-    if (!(await option.isChecked())) throw new Error(`the ${hand} does not choose ${String(option)}`);
-  };
   for (const [question, answer] of answers) {
     if (/^\+|\+$/.test(question)) {
-      await press(card.getByRole('button', { name: question }), 'Enter', hand);
+      await press(page.getByRole('main').getByRole('button', { name: question }), 'Enter', hand);
       continue;
     }
-    const fields = await labelled(card, question);
-    const unanswered = await firstUnanswered(fields);
-    const field = unanswered ?? fields.first();
-    const kind = await field.evaluate((element) => element.role ?? (element as HTMLInputElement).type);
-    if (answer === undefined) await choose(field);
-    else if (kind === 'radiogroup') await choose((await labelled(field, answer)).first());
-    else if (kind === 'select-one') await field.selectOption(answer);
+    const { place, type, isAnswered } = await findControl(page, question, answer);
+    const control = page.locator(controls).nth(place);
+    if (/radio|box/.test(type)) {
+      await press(control, 'Space', hand);
+      if (!(await control.isChecked())) throw new Error(`the ${hand} does not choose ${answer ?? question}`);
+    } else if (type === 'select-one') await control.selectOption(answer!);
     else {
-      if (!unanswered) throw new Error(`none is empty: ${question}`);
-      if (hand === 'mouse') await field.click();
-      await field.pressSequentially(answer);
-      typed.push(answer);
+      if (isAnswered) throw new Error(`none is empty: ${question}`);
+      await (hand === 'mouse' ? control.click() : control.focus());
+      await enter(page, answer!, hand);
+      typed.push(answer!);
     }
   }
   return typed;
+}
+
+/** The hand at the mouse pastes. The one at the keyboard presses a key before the last one is back, as fast typists do. */
+async function enter(page: Page, text: string, hand: Hand): Promise<void> {
+  if (hand === 'mouse') await page.keyboard.insertText(text);
+  else await Promise.all([...text].map((character) => page.keyboard.type(character)));
 }
 
 /** What each control of the open card holds. */
@@ -40,20 +44,40 @@ export const answersOn = (page: Page) =>
       (fields as HTMLInputElement[]).map(({ type, checked, value }) => (/radio|box/.test(type) ? checked : value)),
     );
 
-async function firstUnanswered(questions: Locator): Promise<Locator | undefined> {
-  const position = await questions.evaluateAll((elements) =>
-    (elements as HTMLInputElement[]).findIndex(({ role, type, checked, value }, index) =>
-      role === 'radiogroup' ? !elements[index]!.querySelector(':checked') : !(/box/.test(type) ? checked : value),
-    ),
-  );
-  return position < 0 ? undefined : questions.nth(position);
+interface FoundControl {
+  /** Among all controls of the card. */
+  readonly place: number;
+  readonly type: string;
+  readonly isAnswered: boolean;
 }
 
-/** With exactly this label, or else with a longer one. */
-async function labelled(within: Locator, label: string): Promise<Locator> {
-  const questions = within.locator('input, select, textarea, [role="radiogroup"]');
-  const all = questions.and(within.getByLabel(label));
-  await all.first().waitFor();
-  const exact = questions.and(within.getByLabel(label, { exact: true }));
-  return (await exact.count()) ? exact : all;
+async function findControl(page: Page, question: string, answer?: string): Promise<FoundControl> {
+  let found: FoundControl | undefined;
+  const look = async () => (found = await page.evaluate(findOnPage, { controls, question, answer }));
+  await until(async () => (await look()) !== undefined, `the question "${question}"`);
+  return found!;
+}
+
+/** The first unanswered question with this label; an option where the question offers some. */
+function findOnPage(sought: { controls: string; question: string; answer?: string }): FoundControl | undefined {
+  const all = [...document.querySelectorAll<HTMLInputElement>(sought.controls)];
+  const labelOf = (control: HTMLInputElement) => {
+    const ids = control.getAttribute('aria-labelledby')?.split(' ') ?? [];
+    const labels = ids.length ? ids.map((id) => document.getElementById(id)) : [...(control.labels ?? [])];
+    const label = control.ariaLabel ?? labels.map((part) => part?.textContent).join(' ');
+    return label.replace(/\s+/g, ' ').trim();
+  };
+  /** With exactly this label, or else with a longer one. */
+  const labelled = (among: HTMLInputElement[], label: string) => {
+    const exact = among.filter((control) => labelOf(control) === label);
+    const holds = (control: HTMLInputElement) => labelOf(control).toLowerCase().includes(label.toLowerCase());
+    return exact.length ? exact : among.filter(holds);
+  };
+  const isAnswered = ({ role, type, checked, value }: HTMLInputElement, group: Element) =>
+    role === 'radiogroup' ? group.querySelector(':checked') !== null : /box/.test(type) ? checked : value !== '';
+  const questions = labelled(all, sought.question);
+  const question = questions.find((one) => !isAnswered(one, one)) ?? questions[0];
+  const options = all.filter((control) => control !== question && question?.contains(control));
+  const control = question?.role === 'radiogroup' ? labelled(options, sought.answer ?? '')[0] : question;
+  return control && { place: all.indexOf(control), type: control.type, isAnswered: isAnswered(control, control) };
 }

@@ -1,14 +1,15 @@
 import { join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { it } from 'vitest';
-import { answerCard, answersOn } from './support/answer-card';
-import { startApplication, type RunningApplication, type StartRequest } from './support/application';
-import { answersAt } from './support/couple';
-import { collectDocuments } from './support/documents';
-import type { Hand } from './support/hand';
-import { Keyboard } from './support/keyboard';
-import { documentsOn, nameOfPaper, readPaper, saveAsPdf, viewAll } from './support/preview';
-import { readPrintedPdf, type PrintedPdf } from './support/printed-pdf';
+import type { Category } from '../../app/pwk/wizard/route-table';
+import { answerCard, answersOn } from './answer-card';
+import { startApplication, type RunningApplication, type StartRequest } from './application';
+import { answersAt } from './couple';
+import { collectDocuments } from './documents';
+import type { Hand } from './hand';
+import { Keyboard } from './keyboard';
+import { documentsOn, nameOfPaper, readPaper, saveAsPdf, viewAll } from './preview';
+import { readPrintedPdf, type PrintedPdf } from './printed-pdf';
 
 const petition = ['g-1145', 'g-1450', 'i-130', 'i-130a', 'letter'];
 const adjustment = ['g-1145', 'g-1450', 'g-1450', 'g-1450', 'i-131', 'i-485', 'i-765', 'i-864', 'letter'];
@@ -63,10 +64,11 @@ const printedInUS = [
   '204118376',
 ];
 
-it.concurrent.for(couples)(
-  'leads a new couple from the first question to their papers, and there again: $category',
-  { timeout: 1_800_000 },
-  async (couple, { expect, onTestFinished }) => {
+/** Each couple has a test file, and so a process, of its own: together they would wait for each other. */
+export function walkTheWholeRoad(category: Category): void {
+  const couple = couples.find((one) => one.category === category)!;
+  const name = `leads a new couple from the first question to their papers, and there again: ${category}`;
+  it(name, { timeout: 1_800_000 }, async ({ expect, onTestFinished }) => {
     const errors: string[] = [];
     const start = async (request?: StartRequest) => {
       const started = await startApplication(request);
@@ -152,8 +154,8 @@ it.concurrent.for(couples)(
     while (again.path !== printCard) await again.turn('Continue');
     expect(await saveLongestForm(again, 'after.pdf')).toEqual(pdf);
     expect(errors).toEqual([]);
-  },
-);
+  });
+}
 
 /** Each page is used by mouse on one of the ways abroad: they are shorter, and the mouse takes longer. */
 const handOn = (path: string, category: string): Hand =>

@@ -1,0 +1,3 @@
+import { walkTheWholeRoad } from '../support/whole-road';
+
+walkTheWholeRoad('citizenInUS');
