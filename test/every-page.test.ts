@@ -46,10 +46,7 @@ it.concurrent.for(cases)(
     for (const address of [...addresses, ...formerPages]) {
       if (run === savedRun && firstOfStart.get(address) === category) await app.visit(address);
       else await goOn(app, address);
-      await app.page.locator('main h1').waitFor();
-      const found = (await app.page.evaluate(
-        `[${[findFlaws, findMisfits, findCovered].join()}].flatMap((find) => find())`,
-      )) as string[];
+      const found = await app.page.evaluate<string[]>(findAll);
       flaws.push(...found.map((flaw) => `${address}: ${flaw}`));
     }
     expect(flaws).toEqual([]);
@@ -77,6 +74,16 @@ async function goOn({ page }: RunningApplication, address: string): Promise<void
   // The browser refuses addresses for some seconds when they change too fast.
   await until(() => page.evaluate(follow, address), `a way to ${address}`);
 }
+
+/** In one go, as there are many pages. */
+const findAll = `(async () => {
+  const late = Date.now() + 20_000;
+  while (!document.querySelector('main h1')) {
+    if (Date.now() > late) return ['it has no heading'];
+    await new Promise(requestAnimationFrame);
+  }
+  return [${[findFlaws, findMisfits, findCovered].join()}].flatMap((find) => find());
+})()`;
 
 function findFlaws(): string[] {
   const ids = [...document.querySelectorAll('[id]')].map(({ id }) => id);

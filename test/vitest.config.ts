@@ -2,10 +2,12 @@ import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
 /** Else the end would wait for them. */
+const longest = ['whole-road', 'every-page', 'double-clicks', 'release', 'saving', 'wizard', 'summaries'];
+
 class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {
-    const isLong = ({ moduleId }: TestSpecification) => /whole-road|every-page|double-clicks/.test(moduleId);
-    return [...files.filter(isLong), ...files.filter((file) => !isLong(file))];
+    const isNamed = (name: string) => (file: TestSpecification) => file.moduleId.includes(name);
+    return [...new Set([...longest.flatMap((name) => files.filter(isNamed(name))), ...files])];
   }
 }
 

@@ -9,7 +9,7 @@ const { buildWhatIsOutOfDate } = await import('./build.mjs');
 const [plain, ...checks] = await Promise.all([
   runTests('plain'),
   run('prettier', '--check', '--log-level', 'warn', '--cache', '--cache-location', '.cache/prettier', '.'),
-  run('eslint', '--cache', '--cache-location', '.cache/eslint', '.'),
+  run('eslint', '--concurrency=2', '--cache', '--cache-location', '.cache/eslint', '.'),
   run('tsc', '--noEmit'),
   buildWhatIsOutOfDate(['host', 'host-dev', 'page', 'page-dev', 'preview']).then(
     () => true,
