@@ -75,12 +75,14 @@ async function goOn({ page }: RunningApplication, address: string): Promise<void
   await until(() => page.evaluate(follow, address), `a way to ${address}`);
 }
 
-/** In one go, as there are many pages. */
+/** In one go, as there are many pages. Some get a part of their text a little later. */
 const findAll = `(async () => {
   const late = Date.now() + 20_000;
-  while (!document.querySelector('main h1')) {
-    if (Date.now() > late) return ['it has no heading'];
-    await new Promise(requestAnimationFrame);
+  const page = () => document.querySelector('main:has(h1)')?.textContent;
+  for (let seen; !seen || seen !== page(); ) {
+    if (Date.now() > late) return ['it does not come to rest'];
+    seen = page();
+    await new Promise((resolve) => setTimeout(resolve, 100));
   }
   return [${[findFlaws, findMisfits, findCovered].join()}].flatMap((find) => find());
 })()`;
