@@ -33,6 +33,8 @@ export async function answerCard(page: Page, answers: readonly Answer[], hand: H
 /** The hand at the mouse pastes. The one at the keyboard presses a key before the last one is back, as fast typists do. */
 async function enter(page: Page, text: string, hand: Hand): Promise<void> {
   if (hand === 'mouse') await page.keyboard.insertText(text);
+  // A letter that has no key could overtake those before it.
+  else if (/[^ -~]/.test(text)) await page.keyboard.type(text);
   else await Promise.all([...text].map((character) => page.keyboard.type(character)));
 }
 

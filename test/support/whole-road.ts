@@ -64,7 +64,7 @@ const printedInUS = [
   '204118376',
 ];
 
-/** Each couple has a test file, and so a process, of its own: together they would wait for each other. */
+/** Each couple has a test file of its own, as one process would be too slow for four. */
 export function walkTheWholeRoad(category: Category): void {
   const couple = couples.find((one) => one.category === category)!;
   const name = `leads a new couple from the first question to their papers, and there again: ${category}`;
