@@ -75,11 +75,13 @@ function findOnPage(sought: { controls: string; question: string; answer?: strin
     const holds = (control: HTMLInputElement) => labelOf(control).toLowerCase().includes(label.toLowerCase());
     return exact.length ? exact : among.filter(holds);
   };
-  const isAnswered = ({ role, type, checked, value }: HTMLInputElement, group: Element) =>
-    role === 'radiogroup' ? group.querySelector(':checked') !== null : /box/.test(type) ? checked : value !== '';
+  const isAnswered = (control: HTMLInputElement) => {
+    if (control.role === 'radiogroup') return control.querySelector(':checked') !== null;
+    return /box/.test(control.type) ? control.checked : control.value !== '';
+  };
   const questions = labelled(all, sought.question);
-  const question = questions.find((one) => !isAnswered(one, one)) ?? questions[0];
+  const question = questions.find((one) => !isAnswered(one)) ?? questions[0];
   const options = all.filter((control) => control !== question && question?.contains(control));
   const control = question?.role === 'radiogroup' ? labelled(options, sought.answer ?? '')[0] : question;
-  return control && { place: all.indexOf(control), type: control.type, isAnswered: isAnswered(control, control) };
+  return control && { place: all.indexOf(control), type: control.type, isAnswered: isAnswered(control) };
 }
