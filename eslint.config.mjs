@@ -1,6 +1,7 @@
 import eslint from '@eslint/js';
 import tseslint from 'typescript-eslint';
-import angular from 'angular-eslint';
+import templates from '@angular-eslint/eslint-plugin-template';
+import * as templateParser from '@angular-eslint/template-parser';
 
 /** The rooms of the main page, from the ground up: what stands in one may use only the rooms named beside it. */
 const rooms = {
@@ -32,7 +33,7 @@ export default tseslint.config(
   {
     files: ['**/*.ts', '**/*.mjs'],
     extends: [eslint.configs.recommended, ...tseslint.configs.recommended],
-    processor: angular.processInlineTemplates,
+    processor: templates.processors['extract-inline-html'],
     languageOptions: { globals: { console: 'readonly', process: 'readonly', URL: 'readonly', Buffer: 'readonly' } },
     rules: {
       'no-undef': 'off',
@@ -62,6 +63,8 @@ export default tseslint.config(
   },
   {
     files: ['**/*.html'],
-    extends: [...angular.configs.templateRecommended, ...angular.configs.templateAccessibility],
+    languageOptions: { parser: templateParser },
+    plugins: { '@angular-eslint/template': templates },
+    rules: { ...templates.configs.recommended.rules, ...templates.configs.accessibility.rules },
   },
 );

@@ -8,18 +8,22 @@ const pagesOf = (category: Category, run = savedRun) => {
   store.sponsorIsCitizen = category.startsWith('citizen');
   store.alienIsInUs = category.endsWith('InUS');
   const { steps, urlToCard } = store.ws.topLevel;
-  const cards = Object.keys(urlToCard).filter((address) => store.ws.isApplicable(address));
-  return { store, addresses: [...steps.map(({ url }) => url), ...cards] };
+  const cards = Object.values(urlToCard).filter((card) => store.ws.isApplicable(card!.url));
+  const pages = [...steps.map(({ url }) => ({ url, componentName: undefined })), ...cards.map((card) => card!)];
+  return {
+    store,
+    pages: pages.map(({ url, componentName }) => ({ url, kind: componentName ?? url.replace(`/${category}-`, '/') })),
+  };
 };
 
-/** Some faults show on the first page of a start only. That takes long, so the categories take turns: each address once. */
-const firstOfStart = new Map<string, Category>();
-const left = Categories.map((category) => ({ category, addresses: pagesOf(category).addresses }));
-while (left.some(({ addresses }) => addresses.length > 0)) {
-  for (const { category, addresses } of left) {
-    const next = addresses.findIndex((address) => !firstOfStart.has(address));
-    if (next >= 0) firstOfStart.set(addresses[next]!, category);
-    addresses.splice(0, next < 0 ? addresses.length : next + 1);
+/** Some faults show on the first page of a start only. That takes long, so the categories take turns: each card once. */
+const firstOfStart = new Map<string, string>();
+const left = Categories.map((category) => ({ category, pages: pagesOf(category).pages }));
+while (left.some(({ pages }) => pages.length > 0)) {
+  for (const { category, pages } of left) {
+    const next = pages.findIndex(({ kind }) => !firstOfStart.has(kind));
+    if (next >= 0) firstOfStart.set(pages[next]!.kind, category + pages[next]!.url);
+    pages.splice(0, next < 0 ? pages.length : next + 1);
   }
 }
 
@@ -32,9 +36,9 @@ it.concurrent.for(cases)(
   'shows every page of $category with $answers',
   { timeout: 1_800_000 },
   async ({ category, run }, { expect, onTestFinished }) => {
-    const { store, addresses } = pagesOf(category, run);
+    const { store, pages } = pagesOf(category, run);
     // The history may lead back to them after the case has changed.
-    const formerPages = run === begunRun ? pagesOfOtherCategories(category) : [];
+    const formerPages = run === begunRun ? pagesBefore(category) : [];
     const app = await startApplication({ data: store.stuffToSave() });
     onTestFinished(() => app.close());
     // Where there is little room, it shows what needs too much.
@@ -43,23 +47,20 @@ it.concurrent.for(cases)(
     const flaws: string[] = [];
     app.page.on('pageerror', ({ message }) => flaws.push(`${app.path}: ${message}`));
     app.page.on('console', (message) => message.type() === 'error' && flaws.push(`${app.path}: ${message.text()}`));
-    for (const address of [...addresses, ...formerPages]) {
-      if (run === savedRun && firstOfStart.get(address) === category) await app.visit(address);
-      else await goOn(app, address);
+    for (const { url, kind } of [...pages, ...formerPages]) {
+      if (run === savedRun && firstOfStart.get(kind) === category + url) await app.visit(url);
+      else await goOn(app, url);
       const found = await app.page.evaluate<string[]>(findAll);
-      flaws.push(...found.map((flaw) => `${address}: ${flaw}`));
+      flaws.push(...found.map((flaw) => `${url}: ${flaw}`));
     }
     expect(flaws).toEqual([]);
   },
 );
 
-function pagesOfOtherCategories(own: Category): string[] {
-  const { ws } = begunRun();
-  return Categories.filter((category) => category !== own).flatMap((category) => {
-    ws.currentCategory = category;
-    const pages = [...ws.getSteps().map(({ url }) => url), ...Object.keys(ws.topLevel.urlToCard)];
-    return pages.filter((address) => address.startsWith(`/${category}-`));
-  });
+/** Those that only another category has. */
+function pagesBefore(category: Category) {
+  const former = Categories.at(Categories.indexOf(category) - 1)!;
+  return pagesOf(former, begunRun).pages.filter(({ url }) => url.startsWith(`/${former}-`));
 }
 
 /** As the history of the page does, without loading it again. */

@@ -48,7 +48,7 @@ const targets = {
   'host-dev': { sources: host, build: () => buildHost({ development: true }) },
   page: { sources: page, build: () => buildPage('production') },
   'page-dev': { sources: page, build: () => buildPage('development') },
-  preview: { sources: preview, build: () => ng('print-preview') },
+  preview: { sources: preview, build: () => runAngular('print-preview:build') },
   'official pages': { sources: [blanksFolder, 'app/common', 'app/blanks'], build: drawOfficialPages },
   sample: {
     sources: ['app/pwk/model', 'app/pwk/store', 'tools/sample.ts'],
@@ -80,17 +80,15 @@ async function drawOfficialPages() {
 }
 
 function buildPage(configuration) {
-  const definitions = {
-    PWK_DEVELOPMENT_BUILD: configuration === 'development',
+  const define = {
+    PWK_DEVELOPMENT_BUILD: String(configuration === 'development'),
     PWK_MADE_ON: `'${new Date().toISOString().slice(0, 10)}'`,
   };
-  const define = Object.entries(definitions).map(([name, value]) => `--define=${name}=${value}`);
-  return ng('pwk', '--configuration', configuration, ...define);
+  return runAngular(`pwk:build:${configuration}`, { define });
 }
 
-function ng(project, ...options) {
-  return run('node_modules/@angular/cli/bin/ng.js', 'build', project, ...options, '--progress=false');
-}
+const runAngular = (target, options) =>
+  run('tools/angular.mjs', target, JSON.stringify({ ...options, progress: false }));
 
 /** Shows what a program says only when it fails. */
 function run(...args) {

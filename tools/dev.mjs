@@ -8,8 +8,7 @@ await provideBrowser();
 const { buildWhatIsOutOfDate } = await import('./build.mjs');
 await buildWhatIsOutOfDate(['host-dev', 'preview', 'sample']);
 
-const ng = ['node_modules/@angular/cli/bin/ng.js', 'serve', 'pwk'];
-const server = spawn(process.execPath, ng, { stdio: ['ignore', 'inherit', 'inherit'] });
+const server = spawn(process.execPath, ['tools/angular.mjs', 'pwk:serve'], { stdio: ['ignore', 'inherit', 'inherit'] });
 server.on('exit', (code) => process.exit(code ?? 1));
 process.on('exit', () => server.kill());
 

@@ -69,6 +69,8 @@ export class Browser extends EventEmitter<{ stray: [address: string] }> {
       ...(options.headless ? ['--headless', '--hide-scrollbars', '--mute-audio'] : []),
     ];
     const unwanted = ['Translate', 'MediaRouter', 'OptimizationHints'];
+    // Invisible windows have an address bar, with pages of its own.
+    if (options.headless) unwanted.push('WebUIOmniboxPopup', 'WebUIOmniboxAimPopup');
     if (options.debugPort !== undefined) {
       args.push(`--remote-debugging-port=${options.debugPort}`, '--remote-allow-origins=devtools://devtools');
       // A page under development may ask servers of this machine.

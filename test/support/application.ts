@@ -1,5 +1,6 @@
 import { spawn, type ChildProcess } from 'node:child_process';
 import { existsSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import http from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { chromium, type Browser, type BrowserContext, type CDPSession, type Locator, type Page } from 'playwright-core';
@@ -20,6 +21,14 @@ export interface StartRequest {
   readonly startFile?: string;
   readonly switches?: readonly string[];
 }
+
+const { request } = http;
+/** Asks the browser not to compress what it says: that takes a tenth of all the time. */
+http.request = ((...args: Parameters<typeof request>) => {
+  const { headers } = args[0] as http.RequestOptions;
+  if (headers) delete (headers as http.OutgoingHttpHeaders)['Sec-WebSocket-Extensions'];
+  return request(...args);
+}) as typeof request;
 
 const patience = 20_000;
 const portFileName = 'DevToolsActivePort';
@@ -82,6 +91,10 @@ export async function connectToWindows(userData: string, runs = () => true): Pro
   await until(() => runs() && mainWindow() !== undefined, 'the main window');
   const page = mainWindow() as Page;
   await page.waitForLoadState();
+  // Each of its many notes would be sent here, with all that it shows.
+  const silence = 'console.log = () => undefined';
+  await page.context().addInitScript(silence);
+  await page.evaluate(silence);
   return { browser, page };
 }
 

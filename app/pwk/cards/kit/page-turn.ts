@@ -21,6 +21,7 @@ export async function startPageTurn(): Promise<true> {
 export function settlePage(): void {
   const { documentElement } = document;
   documentElement.classList.remove('turning');
-  // Its time begins when it is first drawn.
-  documentElement.animate({ visibility: ['visible', 'visible'] }, { pseudoElement: '::after', duration: settlingTime });
+  // Its time begins when it is first drawn. Nothing is drawn for it until it is over.
+  const timing = { delay: settlingTime, fill: 'backwards' } as const;
+  documentElement.animate({ visibility: ['visible', 'visible'] }, { pseudoElement: '::after', ...timing });
 }
