@@ -58,8 +58,7 @@ it.concurrent.for(Object.entries(couples))(
     const app = await startAs(category);
     onTestFinished(() => app.close());
     for (const [address, told, untold] of pages) {
-      await app.visit(`/${category}-step/${address}`);
-      await app.page.locator('main h1').waitFor();
+      await app.goOn(`/${category}-step/${address}`);
       const text = await app.page.getByRole('main').innerText();
       for (const part of told) expect(text, address).toContain(part);
       for (const part of untold) expect(text, address).not.toContain(part);

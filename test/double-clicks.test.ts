@@ -4,10 +4,13 @@ import type { CardStash } from '../app/pwk/model/stored-card';
 import { startApplication, type RunningApplication } from './support/application';
 import { savedRun } from './support/saved-run';
 
-/** How a double click of 200 ms reaches the page on a fast computer, and on one too slow to count it as one. */
+/**
+ * How a double click reaches the page on a fast computer, and on one too slow to count it as one: there the second press
+ * comes while the page turns.
+ */
 const computers = [
-  { computer: 'fast', slowdown: 1, secondCountsAs: 2 },
-  { computer: 'slow', slowdown: 10, secondCountsAs: 1 },
+  { computer: 'fast', slowdown: 1, pause: 200, secondCountsAs: 2 },
+  { computer: 'slow', slowdown: 4, pause: 80, secondCountsAs: 1 },
 ];
 
 /** The way through all pages, in parts that go side by side. */
@@ -67,7 +70,7 @@ async function doubleClick(session: CDPSession, button: Locator, computer: (type
   const slowDown = (rate: number) => session.send('Emulation.setCPUThrottlingRate', { rate });
   await slowDown(computer.slowdown);
   const first = press(1);
-  await new Promise((resolve) => setTimeout(resolve, 200));
+  await new Promise((resolve) => setTimeout(resolve, computer.pause));
   await Promise.all([first, press(computer.secondCountsAs)]);
   await slowDown(1);
 }

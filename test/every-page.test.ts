@@ -1,6 +1,6 @@
 import { it } from 'vitest';
 import { Categories, type Category } from '../app/pwk/wizard/route-table';
-import { startApplication, until, type RunningApplication } from './support/application';
+import { startApplication } from './support/application';
 import { begunRun, savedRun } from './support/saved-run';
 
 const pagesOf = (category: Category, run = savedRun) => {
@@ -49,7 +49,7 @@ it.concurrent.for(cases)(
     app.page.on('console', (message) => message.type() === 'error' && flaws.push(`${app.path}: ${message.text()}`));
     for (const { url, kind } of [...pages, ...formerPages]) {
       if (run === savedRun && firstOfStart.get(kind) === category + url) await app.visit(url);
-      else await goOn(app, url);
+      else await app.goOn(url);
       const found = await app.page.evaluate<string[]>(findAll);
       flaws.push(...found.map((flaw) => `${url}: ${flaw}`));
     }
@@ -61,19 +61,6 @@ it.concurrent.for(cases)(
 function pagesBefore(category: Category) {
   const former = Categories.at(Categories.indexOf(category) - 1)!;
   return pagesOf(former, begunRun).pages.filter(({ url }) => url.startsWith(`/${former}-`));
-}
-
-/** As the history of the page does, without loading it again. */
-async function goOn({ page }: RunningApplication, address: string): Promise<void> {
-  const follow = (goal: string) => {
-    history.pushState(null, '', goal);
-    if (location.pathname !== goal) return false;
-    document.querySelector('h1')?.remove();
-    dispatchEvent(new PopStateEvent('popstate'));
-    return true;
-  };
-  // The browser refuses addresses for some seconds when they change too fast.
-  await until(() => page.evaluate(follow, address), `a way to ${address}`);
 }
 
 /** In one go, as there are many pages. Some get a part of their text a little later. */

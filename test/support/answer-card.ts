@@ -6,8 +6,13 @@ import { press, type Hand } from './hand';
 /** All that a card asks with. */
 const controls = 'main :is(input, select, textarea, [role="radiogroup"])';
 
-/** Answers the questions of the open card one after the other. Returns what was typed. */
-export async function answerCard(page: Page, answers: readonly Answer[], hand: Hand = 'keyboard'): Promise<string[]> {
+/** Answers the questions of the open card one after the other. Returns what was typed or pasted. */
+export async function answerCard(
+  page: Page,
+  answers: readonly Answer[],
+  hand: Hand = 'keyboard',
+  pastes = hand === 'mouse',
+): Promise<string[]> {
   const typed: string[] = [];
   for (const [question, answer] of answers) {
     if (/^\+|\+$/.test(question)) {
@@ -23,18 +28,17 @@ export async function answerCard(page: Page, answers: readonly Answer[], hand: H
     else {
       if (isAnswered) throw new Error(`none is empty: ${question}`);
       await (hand === 'mouse' ? control.click() : control.focus());
-      await enter(page, answer!, hand);
+      await (pastes ? page.keyboard.insertText(answer!) : typeQuickly(page, answer!));
       typed.push(answer!);
     }
   }
   return typed;
 }
 
-/** The hand at the mouse pastes. The one at the keyboard presses a key before the last one is back, as fast typists do. */
-async function enter(page: Page, text: string, hand: Hand): Promise<void> {
-  if (hand === 'mouse') await page.keyboard.insertText(text);
+/** Presses a key before the last one is back, as fast typists do. */
+async function typeQuickly(page: Page, text: string): Promise<void> {
   // A letter that has no key could overtake those before it.
-  else if (/[^ -~]/.test(text)) await page.keyboard.type(text);
+  if (/[^ -~]/.test(text)) await page.keyboard.type(text);
   else await Promise.all([...text].map((character) => page.keyboard.type(character)));
 }
 

@@ -135,6 +135,22 @@ export class RunningApplication {
     await this.page.goto(new URL(path, this.page.url()).href);
   }
 
+  /** As the page's history does, without loading it again: much faster, where that is enough. */
+  async goOn(address: string): Promise<void> {
+    const follow = (goal: string) => {
+      const heading = document.querySelector('h1');
+      if (!heading) return false;
+      history.pushState(null, '', goal);
+      if (location.pathname !== goal) return false;
+      heading.remove();
+      dispatchEvent(new PopStateEvent('popstate'));
+      return true;
+    };
+    // The browser refuses addresses for some seconds when they change too fast.
+    await until(() => this.page.evaluate(follow, address), `a way to ${address}`);
+    await this.page.locator('h1').first().waitFor({ state: 'attached' });
+  }
+
   /** Goes on or back by one page, unless this is the last one. */
   async turn(name: 'Continue' | 'Back', hand: Hand = 'keyboard'): Promise<boolean> {
     const button = this.page.locator('navigation-buttons').getByRole('button', { name });

@@ -97,7 +97,10 @@ export function walkTheWholeRoad(category: Category): void {
       const given = answersAt(path, couple.screening);
       const shows = async (element: string) => (await page.locator(`main ${element}`).count()) > 0;
       if (given) {
-        typed.push(...(await answerCard(page, given, hand)));
+        // The couples of a citizen type all that the others paste.
+        typed.push(
+          ...(await answerCard(page, given, hand, hand === 'mouse' || !couple.category.startsWith('citizen'))),
+        );
         left.set(path, await answersOn(page));
         lastSaved = path;
       } else if (await shows('summary-card')) {
