@@ -19,7 +19,6 @@ export default defineConfig({
     isolate: false,
     silent: 'passed-only',
     globalSetup: 'test/support/build.ts',
-    maxWorkers: 5,
     sequence: { sequencer: LongestFirst },
     testTimeout: 60_000,
     hookTimeout: 60_000,
