@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { installPackages, provideBrowser } from './prepare.mjs';
 
 installPackages();
@@ -25,7 +26,7 @@ process.exit(counts.every(({ success }) => success) ? 0 : 1);
 
 function run(command, ...args) {
   return new Promise((resolve) => {
-    const child = spawn('npx', ['--no-install', command, ...args], {
+    const child = spawn(join('node_modules', '.bin', command), args, {
       stdio: 'inherit',
       shell: process.platform === 'win32',
     });
