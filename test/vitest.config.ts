@@ -2,7 +2,10 @@ import { defineConfig } from 'vitest/config';
 import { BaseSequencer, type TestSpecification } from 'vitest/node';
 
 /** Else the end would wait for them. */
-const longest = ['whole-road', 'every-page', 'double-clicks', 'release', 'saving', 'wizard', 'summaries'];
+const longest = [
+  ...['whole-road', 'every-page', 'double-clicks', 'saving', 'wizard', 'card-kit', 'release'],
+  ...['personal-cards', 'summaries', 'document-checklist'],
+];
 
 class LongestFirst extends BaseSequencer {
   override async sort(files: TestSpecification[]): Promise<TestSpecification[]> {

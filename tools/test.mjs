@@ -8,7 +8,8 @@ await provideBrowser();
 const { buildWhatIsOutOfDate } = await import('./build.mjs');
 
 const [plain, ...checks] = await Promise.all([
-  runTests('plain'),
+  // More of them would only load the same modules more often, while all else runs.
+  runTests('plain', '--maxWorkers=3'),
   run('prettier', '--check', '--log-level', 'warn', '--cache', '--cache-location', '.cache/prettier', '.'),
   run('eslint', '--concurrency=2', '--cache', '--cache-location', '.cache/eslint', '.'),
   run('tsc', '--noEmit'),
