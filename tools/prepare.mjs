@@ -24,7 +24,7 @@ process.on('uncaughtException', (error) => {
 export function installPackages() {
   if (existsSync(installedLock) && readFileSync(installedLock).equals(readFileSync('package-lock.json'))) return;
   console.log('Installing packages ...');
-  if (!run('npm', 'ci', '--no-audit', '--no-fund'))
+  if (!run('npm', 'ci', '--prefer-offline', '--no-audit', '--no-fund'))
     end('The packages could not be installed. Please check the connection to the internet, then try again.');
   copyFileSync('package-lock.json', installedLock);
 }
