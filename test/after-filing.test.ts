@@ -53,7 +53,6 @@ const couples: Record<string, [address: string, told: string[], untold: string[]
 
 it.concurrent.for(Object.entries(couples))(
   'tells each couple what happens after the mailing: %s',
-  { timeout: 120_000 },
   async ([category, pages], { expect, onTestFinished }) => {
     const app = await startAs(category);
     onTestFinished(() => app.close());

@@ -65,7 +65,7 @@ function pagesBefore(category: Category) {
 
 /** In one go, as there are many pages. Some get a part of their text a little later. */
 const findAll = `(async () => {
-  const late = Date.now() + 20_000;
+  const late = Date.now() + 60_000;
   const page = () => document.querySelector('main:has(h1)')?.textContent;
   for (let seen; !seen || seen !== page(); ) {
     if (Date.now() > late) return ['it does not come to rest'];

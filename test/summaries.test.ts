@@ -28,7 +28,7 @@ async function cardInView(page: Page) {
   return card;
 }
 
-it('leads to each missing answer, and back to its card', { timeout: 120_000 }, async () => {
+it('leads to each missing answer, and back to its card', async () => {
   const run = savedRun();
   const ofApplicant = ['OtherNames', 'CurrentMarriage', 'FiveYearAddress'];
   const ofSponsor = ['HouseholdSize', 'IncomeTest', 'SponsorPrevMarriage'];

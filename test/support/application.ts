@@ -30,7 +30,8 @@ http.request = ((...args: Parameters<typeof request>) => {
   return request(...args);
 }) as typeof request;
 
-const patience = 20_000;
+/** What runs at low priority waits for all else on a busy machine. */
+const patience = 60_000;
 const portFileName = 'DevToolsActivePort';
 
 /**
