@@ -8,24 +8,26 @@ const pagesOf = (category: Category, run = savedRun) => {
   store.sponsorIsCitizen = category.startsWith('citizen');
   store.alienIsInUs = category.endsWith('InUS');
   const { steps, urlToCard } = store.ws.topLevel;
-  const cards = Object.values(urlToCard).filter((card) => store.ws.isApplicable(card!.url));
-  const pages = [...steps.map(({ url }) => ({ url, componentName: undefined })), ...cards.map((card) => card!)];
-  return {
-    store,
-    pages: pages.map(({ url, componentName }) => ({ url, kind: componentName ?? url.replace(`/${category}-`, '/') })),
-  };
+  const cards = Object.keys(urlToCard).filter((address) => store.ws.isApplicable(address));
+  return { store, addresses: [...steps.map(({ url }) => url), ...cards] };
 };
 
 /** Some faults show on the first page of a start only. That takes long, so the categories take turns: each card once. */
 const firstOfStart = new Map<string, string>();
-const left = Categories.map((category) => ({ category, pages: pagesOf(category).pages }));
-while (left.some(({ pages }) => pages.length > 0)) {
-  for (const { category, pages } of left) {
-    const next = pages.findIndex(({ kind }) => !firstOfStart.has(kind));
-    if (next >= 0) firstOfStart.set(pages[next]!.kind, category + pages[next]!.url);
-    pages.splice(0, next < 0 ? pages.length : next + 1);
+const left = Categories.map((category) => {
+  const { store, addresses } = pagesOf(category);
+  const { urlToCard } = store.ws.topLevel;
+  const cardAt = (address: string) => urlToCard[address]?.componentName ?? address.replace(`/${category}-`, '/');
+  return { category, addresses, cardAt };
+});
+while (left.some(({ addresses }) => addresses.length > 0)) {
+  for (const { category, addresses, cardAt } of left) {
+    const next = addresses.findIndex((address) => !firstOfStart.has(cardAt(address)));
+    if (next >= 0) firstOfStart.set(cardAt(addresses[next]!), category + addresses[next]!);
+    addresses.splice(0, next < 0 ? addresses.length : next + 1);
   }
 }
+const firstPages = new Set(firstOfStart.values());
 
 const cases = Categories.flatMap((category) => [
   { category, answers: 'no answers', run: begunRun },
@@ -36,7 +38,7 @@ it.concurrent.for(cases)(
   'shows every page of $category with $answers',
   { timeout: 1_800_000 },
   async ({ category, run }, { expect, onTestFinished }) => {
-    const { store, pages } = pagesOf(category, run);
+    const { store, addresses } = pagesOf(category, run);
     // The history may lead back to them after the case has changed.
     const formerPages = run === begunRun ? pagesBefore(category) : [];
     const app = await startApplication({ data: store.stuffToSave() });
@@ -47,20 +49,23 @@ it.concurrent.for(cases)(
     const flaws: string[] = [];
     app.page.on('pageerror', ({ message }) => flaws.push(`${app.path}: ${message}`));
     app.page.on('console', (message) => message.type() === 'error' && flaws.push(`${app.path}: ${message.text()}`));
-    for (const { url, kind } of [...pages, ...formerPages]) {
-      if (run === savedRun && firstOfStart.get(kind) === category + url) await app.visit(url);
-      else await app.goOn(url);
+    for (const address of [...addresses, ...formerPages]) {
+      if (run === savedRun && firstPages.has(category + address)) await app.visit(address);
+      else await app.goOn(address);
       const found = await app.page.evaluate<string[]>(findAll);
-      flaws.push(...found.map((flaw) => `${url}: ${flaw}`));
+      flaws.push(...found.map((flaw) => `${address}: ${flaw}`));
     }
     expect(flaws).toEqual([]);
   },
 );
 
-/** Those that only another category has. */
-function pagesBefore(category: Category) {
+/** All that only the category before this one has. */
+function pagesBefore(category: Category): string[] {
   const former = Categories.at(Categories.indexOf(category) - 1)!;
-  return pagesOf(former, begunRun).pages.filter(({ url }) => url.startsWith(`/${former}-`));
+  const { ws } = begunRun();
+  ws.currentCategory = former;
+  const pages = [...ws.getSteps().map(({ url }) => url), ...Object.keys(ws.topLevel.urlToCard)];
+  return pages.filter((address) => address.startsWith(`/${former}-`));
 }
 
 /** In one go, as there are many pages. Some get a part of their text a little later. */

@@ -97,10 +97,9 @@ export function walkTheWholeRoad(category: Category): void {
       const given = answersAt(path, couple.screening);
       const shows = async (element: string) => (await page.locator(`main ${element}`).count()) > 0;
       if (given) {
-        // The couples of a citizen type all that the others paste.
-        typed.push(
-          ...(await answerCard(page, given, hand, hand === 'mouse' || !couple.category.startsWith('citizen'))),
-        );
+        // The couples of a citizen type what the others paste.
+        const pastes = hand === 'mouse' || couple.category.startsWith('lpr');
+        typed.push(...(await answerCard(page, given, hand, pastes)));
         left.set(path, await answersOn(page));
         lastSaved = path;
       } else if (await shows('summary-card')) {
