@@ -14,9 +14,9 @@ import {
 const makeControls = () => ({
   yesNoDifferentBirthName: makeYesNoGroup(),
   birthName: makeNameGroup(),
-  dateOfBirth: makeDateGroup(false),
-  countryOfBirth: makeCountryControl(false),
-  cityOfBirth: makeCityControl(false),
+  dateOfBirth: makeDateGroup(),
+  countryOfBirth: makeCountryControl(),
+  cityOfBirth: makeCityControl(),
   countryOfResidence: makeCountryControl(false),
   cityOfResidence: makeCityControl(false),
 });

@@ -6,8 +6,8 @@ import { CardParts } from '../kit/card-parts';
 import { makeCityControl, makeCountryControl, makeDateGroup, makeNameGroup } from '../kit/form-controls';
 
 const makeControls = () => ({
-  dateOfBirth: makeDateGroup(false),
-  countryOfBirth: makeCountryControl(false),
+  dateOfBirth: makeDateGroup(),
+  countryOfBirth: makeCountryControl(),
   countryOfResidence: makeCountryControl(false),
   cityOfResidence: makeCityControl(false),
 });
