@@ -14,7 +14,6 @@ import {
   makeTextControl,
   makeYesNoGroup,
 } from '../kit/form-controls';
-import { askOnceBegun } from '../kit/once-begun';
 import { ItemList } from '../kit/item-list';
 
 @Component({
@@ -26,7 +25,7 @@ export class I94NumberComponent extends CardBase {
   readonly componentName = 'I94NumberComponent';
   readonly sessionForm = new FormGroup({
     yesNoEverInUs: makeYesNoGroup(),
-    abroadAlienPassportNumber: makeTextControl(false),
+    abroadAlienPassportNumber: makeTextControl(),
     abroadAlienPassportCountryOfIssuance: makeCountryControl(),
     abroadAlienPassportExpiration: makeDateGroup(),
     currentANum: makeAlienNumberControl(false),
@@ -36,15 +35,4 @@ export class I94NumberComponent extends CardBase {
     prevANums: new ItemList(() => new FormGroup({ prevANum: makeAlienNumberControl() })),
     prevFiling: makeTextControl(),
   });
-
-  /** Many get their first passport after the petition. */
-  override ngOnInit(): void {
-    super.ngOnInit();
-    const c = this.sessionForm.controls;
-    askOnceBegun([
-      c.abroadAlienPassportNumber,
-      c.abroadAlienPassportCountryOfIssuance,
-      c.abroadAlienPassportExpiration.controls.date,
-    ]);
-  }
 }

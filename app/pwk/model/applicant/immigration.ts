@@ -157,24 +157,15 @@ export class LastEntryModel extends cardModel({
   }
 }
 
-interface PassportAbroad {
-  readonly abroadAlienPassportNumber: Atom | null;
-  readonly abroadAlienPassportCountryOfIssuance: Atom | null;
-  readonly abroadAlienPassportExpiration: MyDate | null;
-}
-const hasNoPassportYet = (card: PassportAbroad): boolean =>
-  !card.abroadAlienPassportNumber && !card.abroadAlienPassportCountryOfIssuance && !card.abroadAlienPassportExpiration;
-
 export class I94NumberModel extends cardModel({
   card: 'I94NumberComponent',
   step: 1,
   part: 2,
   rows: {
     yesNoEverInUs: { type: YesNo, applicable: abroadOnly },
-    // A travel document's number has another place on the form: who has only that names the rest here.
-    abroadAlienPassportNumber: { type: Atom, applicable: abroadOnly, optional: true },
-    abroadAlienPassportCountryOfIssuance: { type: Atom, applicable: abroadOnly, optional: hasNoPassportYet },
-    abroadAlienPassportExpiration: { type: dateIfAny, applicable: abroadOnly, optional: hasNoPassportYet },
+    abroadAlienPassportNumber: { type: Atom, applicable: abroadOnly },
+    abroadAlienPassportCountryOfIssuance: { type: Atom, applicable: abroadOnly },
+    abroadAlienPassportExpiration: { type: MyDate, applicable: abroadOnly },
     currentANum: { type: AlienNumber, optional: true },
     sevisNum: { type: SEVISNumber, optional: true, applicable: inUsOnly },
     yesNoOtherANums: { type: YesNo },
