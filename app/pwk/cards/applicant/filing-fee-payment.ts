@@ -11,7 +11,6 @@ import {
   makeTextControl,
   makeYesNoGroup,
 } from '../kit/form-controls';
-import { askOnceAddressBegun } from '../kit/once-begun';
 
 @Component({ selector: 'app-filing-fee-comp', imports: [CardParts], templateUrl: './filing-fee-payment.html' })
 export class FilingFeePaymentComponent extends CardBase {
@@ -41,10 +40,4 @@ export class FilingFeePaymentComponent extends CardBase {
   ];
   readonly cardTypes = ['Visa', 'MasterCard', { value: 'AmericanExpress', text: 'American Express' }, 'Discover'];
   readonly accountTypes = ['Checking', 'Savings'];
-
-  /** A billing address in another country is written by hand. */
-  override ngOnInit(): void {
-    super.ngOnInit();
-    askOnceAddressBegun(this.sessionForm.controls.ccHolderAddress);
-  }
 }

@@ -28,13 +28,7 @@ export class FilingFeePaymentModel extends cardModel({
   rows: {
     filingFeePaymentMethod: { type: FilingFeePaymentMethod },
     ccHolderName: { type: Name, shown: byCard },
-    ccHolderAddress: {
-      type: Address,
-      stored: makeAddressField('US'),
-      shown: byCard,
-      // A billing address in another country is written by hand.
-      optional: (card) => card.ccHolderAddress?.isEmpty !== false,
-    },
+    ccHolderAddress: { type: Address, stored: makeAddressField('US'), shown: byCard },
     ccHolderEmail: { type: email, shown: byCard },
     ccHolderPhone: { type: Atom, shown: byCard },
     ccType: { type: CreditCardType, shown: byCard },
