@@ -4,7 +4,7 @@ import { isMonthsAgo, isPast } from '../model/calendar-date';
 import { AddressType } from '../model/enumerations';
 import { Address } from '../model/values/address';
 import { MyDate } from '../model/values/my-date';
-import type { CardStash, LastSeen } from '../model/stored-card';
+import type { CardStash } from '../model/stored-card';
 import type { MyBoolean } from '../model/values/yes-no';
 
 /** What the couple has answered. The stash is the store's own: read it, never write to it. */
@@ -12,7 +12,6 @@ export interface Case {
   alienIsInUs: boolean;
   sponsorIsCitizen: boolean;
   cardStash: CardStash;
-  lastSeen?: LastSeen;
 }
 
 export type ShortName = keyof CardModels extends infer Key

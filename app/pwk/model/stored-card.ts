@@ -1,5 +1,3 @@
-import type { CalendarDate } from './calendar-date';
-
 /** A card's form value, as plain data. */
 export type Payload = Record<string, unknown>;
 
@@ -10,6 +8,3 @@ export interface CardStashEntry {
 }
 
 export type CardStash = Record<string, CardStashEntry>;
-
-/** The day on which the couple last left each card. Earlier versions did not keep it. */
-export type LastSeen = Record<string, CalendarDate>;

@@ -59,7 +59,6 @@ export abstract class CardBase extends InfoCardBase implements OnDestroy {
   }
 
   ngOnDestroy(): void {
-    this.ss.markSeen(this.componentName);
     this.onLeave();
     this.subValueChange?.unsubscribe();
   }

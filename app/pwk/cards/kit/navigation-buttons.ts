@@ -10,7 +10,6 @@ const pagesWithLinks = {
   fromFinancialDoc: 'Proof of Financial Support',
   fromPrinting: 'Review and print',
   fromSigning: 'Sign, date, etc.',
-  fromSubmission2: 'Submission 2',
 };
 
 /** Back and Continue, or the way back to the page from which the card was opened for a quick change. */
