@@ -61,34 +61,22 @@ export function makeUsaStateGroup(required = true) {
   return new FormGroup({ usaState: makeStateControl(required) });
 }
 
-/** "Apt." wants its number. */
-function makeUnit() {
-  const type = makeTextControl(false);
-  const isMissing = requiredValidator('Enter the number, too.');
-  const number: TextControl = new FormControl(null, (control) =>
-    (type.value ?? 'none') === 'none' ? null : isMissing(control),
-  );
-  type.valueChanges.subscribe(() => number.updateValueAndValidity({ emitEvent: false }));
-  return { type, number };
-}
-
 export type AddressType = 'US' | 'foreign';
 
 /** Both halves stay in the form, whichever type is chosen: nobody loses an address by a look at the other type. */
 export function makeAddressGroup(initialType: AddressType | null = null) {
-  const [usUnit, foreignUnit] = [makeUnit(), makeUnit()];
   return new FormGroup({
     addressTypeDropdown: new FormControl<AddressType | null>(initialType, requiredValidator()),
     usAddress: makeTextControl(),
-    usPlaceType: usUnit.type,
-    usApartment: usUnit.number,
+    usPlaceType: makeTextControl(false),
+    usApartment: makeTextControl(false),
     usCity: makeCityControl(),
     usState: makeStateControl(),
     usZip: makeTextControl(),
     // Many places have no streets.
     foreignAddress: makeTextControl(false),
-    foreignPlaceType: foreignUnit.type,
-    foreignApartment: foreignUnit.number,
+    foreignPlaceType: makeTextControl(false),
+    foreignApartment: makeTextControl(false),
     foreignCity: makeCityControl(),
     foreignState: makeStateControl(false),
     postalCode: makeTextControl(false),

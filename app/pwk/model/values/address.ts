@@ -100,7 +100,7 @@ export class Address extends AnswerValue<'Address'> {
   }
 
   override get fault(): string | null {
-    return this.lines.length && !this.lacksUnitNumber ? null : 'Need Info';
+    return this.lines.length ? null : 'Need Info';
   }
 
   /** Such as "Apt. 4"; a number without a kind follows a blank. */
