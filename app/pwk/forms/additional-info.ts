@@ -28,24 +28,6 @@ export class AdditionalInfoEntry implements AdditionalInfoRecord {
     return this.text.join('').length;
   }
 
-  /** A list in at most so many lines, if that can be: an address takes one, and short answers share theirs. */
-  inLines(count: number): string[] {
-    const isAnswer = (line = '') => line.startsWith('- ');
-    if (!this.text.some(isAnswer)) return this.text;
-    const lines: string[] = [];
-    for (const line of this.text) lines.push(lines.length < 2 || isAnswer(line) ? line : `${lines.pop()}, ${line}`);
-    while (lines.length > count) {
-      const pairs = lines.flatMap((line, index) => {
-        const next = lines[index + 1];
-        return isAnswer(line) && isAnswer(next) ? [{ index, both: `${line}, ${next!.slice(2)}` }] : [];
-      });
-      const [shortest] = pairs.sort((one, other) => one.both.length - other.both.length);
-      if (!shortest) break;
-      lines.splice(shortest.index, 2, shortest.both);
-    }
-    return lines;
-  }
-
   get header(): string {
     return `Page ${this.pageNumber} Part ${this.partNumber} Item ${this.itemNumber}`;
   }

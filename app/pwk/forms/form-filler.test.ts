@@ -249,18 +249,6 @@ describe('fills the forms', () => {
     expect(overflowAdditionalInfos).toMatchObject([{ concat: 'gone', pageNumber: '' }]);
   });
 
-  test('and sets a job in the five lines of an area', () => {
-    const job = 'Job:\n- Name: A\n- Address: 1 Way\nErie, PA\nUSA\n- Occupation: Cook\n- Start: 1/1/20\n- End: 1/1/21';
-    const { boxValues } = fillForms({
-      ...nothing,
-      additionalInfos: [new AdditionalInfoEntry(FormRegistry.i485.id, job, 8, '4', '7')],
-    });
-    const onPage24 = boxValues.filter((box) => box.formName === FormRegistry.i485.id && box.pageNum === 24);
-    expect(show(onPage24, 20)).toContain(
-      '|Job:|- Name: A|- Address: 1 Way, Erie, PA, USA|- Occupation: Cook|- Start: 1/1/20, End: 1/1/21',
-    );
-  });
-
   test('and points to the attached pages for an entry that no area can hold', () => {
     const { boxValues, overflowAdditionalInfos } = fillForms({
       ...nothing,
