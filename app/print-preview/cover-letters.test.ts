@@ -79,8 +79,8 @@ describe('the I-485 letter', () => {
       'work, paid by card',
       { ...items, doWorkAuthorization: true, doG1450For485: true, doG1450For765: true },
       [
-        "A) Form G-1450 - Applicant's Authorization of Credit Card Transactions for Form I-485 for $1440;",
-        "B) Form G-1450 - Applicant's Authorization of Credit Card Transactions for Form I-765 for $260;",
+        "A) Form G-1450 - Applicant's Authorization of Credit Card Transactions for Form I-485 for $1440",
+        "B) Form G-1450 - Applicant's Authorization of Credit Card Transactions for Form I-765 for $260",
         `C) ${i485}`,
         'D) Photos;',
         '---',

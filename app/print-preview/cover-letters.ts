@@ -128,7 +128,7 @@ function payments(fields: LetterFields, forms: readonly PaidForm[]): ListLine[] 
   const authorizations = (flag: 'doG1450For' | 'doG1650For', title: string) =>
     forms
       .filter((paid) => fields[`${flag}${paid}`])
-      .map((paid) => form(`${title} Transactions for Form I-${paid} for $${print(fields.fees?.[`i${paid}`])};`));
+      .map((paid) => form(`${title} Transactions for Form I-${paid} for $${print(fields.fees?.[`i${paid}`])}`));
   return [
     ...when(fields.doPaperCheck, [{ text: 'Payment for filing fees;', bold: false }]),
     ...authorizations('doG1450For', "Form G-1450 - Applicant's Authorization of Credit Card"),
