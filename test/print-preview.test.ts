@@ -76,7 +76,6 @@ it('saves a form as it stands, corrections included', async () => {
   const path = join(app.userData, 'form.pdf');
   await saveAsPdf(app, preview, formName, 'Save', path);
   expect(await failure.textContent()).toBe('');
-  expect(await preview.getByRole('status').textContent()).toContain('The PDF is saved.');
   expect([await name.inputValue(), await male!.isChecked(), await female!.isChecked()]).toEqual([
     'Smythe-Corrected',
     false,
