@@ -42,13 +42,6 @@ export class BarsToAdjustmentComponent extends CardBase {
 
   override ngOnInit(): void {
     super.ngOnInit();
-    const { noneOfTheAbove, ...bars } = this.sessionForm.controls.bars.controls;
-    const clear = (boxes: readonly FormControl[]) =>
-      boxes.filter(({ value }) => value).forEach((box) => box.setValue(false));
-    for (const box of Object.values(bars))
-      box.valueChanges.subscribe((isTicked) => isTicked && clear([noneOfTheAbove]));
-    noneOfTheAbove.valueChanges.subscribe((isTicked) => isTicked && clear(Object.values(bars)));
-    if (this.ss.BarsToAdjustmentComponent.isBarred) clear([noneOfTheAbove]);
     listTickedBoxes(this.sessionForm, this.sessionForm.controls.bars);
   }
 }
