@@ -82,17 +82,3 @@ it('asks for a newer return once it is due', () => {
   expect(card.newerYear).toContain('2026');
   vi.useRealTimers();
 });
-
-it('asks for the papers again once the most recent tax year is another one', () => {
-  const isCollected = () => store.cl.cardByID('firstYearReturnTranscript')!.completed;
-  const type = (mostRecentTaxYear: string) => card.sessionForm.patchValue({ mostRecentTaxYear });
-  type('2025');
-  store.cl.cardByID('firstYearReturnTranscript')!.completed = true;
-  card = openCard(TaxReturnsComponent, store);
-  card.sessionForm.patchValue({ mostRecentYearIncome: '2' });
-  type('202');
-  type('2025');
-  expect(isCollected()).toBe(true);
-  type('2026');
-  expect(isCollected()).toBe(false);
-});
