@@ -1,21 +1,14 @@
 import type { SummaryLeaf } from '../../model/summary-leaf';
 import { jobLines } from '../both-spouses';
-import {
-  blocksAfterYes,
-  blocksUnlessNone,
-  byAnswer,
-  endOrCurrent,
-  type ApplicantPart,
-  type Lines,
-} from '../summary-data';
+import { blocksAfterYes, blocksUnlessNone, byAnswer, type ApplicantPart, type Lines } from '../summary-data';
 
 type School = 'schoolName' | 'schoolAddress' | 'startDate' | 'endDate';
 
-const schoolLines = (school: Readonly<Record<School, SummaryLeaf>> & { readonly isCurrent?: SummaryLeaf }): Lines => [
+const schoolLines = (school: Readonly<Record<School, SummaryLeaf>>): Lines => [
   ['School name', school.schoolName],
   ['School address', school.schoolAddress],
   ['Start date', school.startDate],
-  ['End date', endOrCurrent(school.isCurrent, school.endDate)],
+  ['End date', school.endDate],
 ];
 
 export const workAndSchool: ApplicantPart = (card, store) => {
@@ -43,7 +36,7 @@ export const workAndSchool: ApplicantPart = (card, store) => {
         card('UnemploymentComponent', 'unemployment-sc', `${firstName}'s Unemployments`, (answers) =>
           blocksAfterYes(answers.yesNoEverUnemployed, 'Unemployment', answers.unemployments, (period) => [
             ['Start Date', period.startDate],
-            ['End Date', endOrCurrent(period.isCurrent, period.endDate)],
+            ['End Date', period.endDate],
             ['Source of financial support', period.sourceOfSupport],
           ]),
         ),
