@@ -165,7 +165,7 @@ test('numbers of cards and accounts stay hidden but for their end', () => {
 test.each<[string, Answers, object]>([
   ['Household Size: Need info', {}, { householdSize: null }],
   ['Prerequisite Info: Need info', { SponsorBasicInfoComponent: { yesNoMilitary: unanswered } }, { householdSize: 2 }],
-  ["Daniel's current individual annual income: $73,500", {}, { householdSize: 2 }],
+  ["Daniel's current individual annual income: 73500", {}, { householdSize: 2 }],
 ])('the annual income comes after what it depends on: %s', (line, answers, facts) => {
   expect(read('Annual Income', answers, facts)?.at(-1)).toBe(line);
 });

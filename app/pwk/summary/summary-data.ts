@@ -70,15 +70,6 @@ export function byAnswer(question: SummaryLeaf, yes: Line[1], no: Line[1] = none
   return question.value === false ? no : needInfo;
 }
 
-/** "$71,840", "$412.50", and a loss: "-$1,250" */
-export function dollars(amount: number | string): string {
-  const fraction = { minimumFractionDigits: Number.isInteger(Number(amount)) ? 0 : 2 };
-  const text = Number(amount).toLocaleString('en-US', { style: 'currency', currency: 'USD', ...fraction });
-  return Number.isNaN(Number(amount)) ? String(amount) : text;
-}
-export const inDollars = (amount: SummaryLeaf): SummaryLeaf =>
-  typeof amount.value === 'string' ? amount.withValue(dollars(amount.value)) : amount;
-
 /** The entries of a list, each under its number. */
 export function numbered<Entry>(title: string, entries: readonly Entry[], write: (entry: Entry) => Line[1]): Lines {
   return entries.map((entry, index) => [`${title} ${index + 1}`, write(entry)]);
