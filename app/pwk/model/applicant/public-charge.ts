@@ -33,8 +33,7 @@ interface Education {
 function calculatedEducationC({ education, highestGradeCompleted }: Education): string | null {
   const label = publicChargeOptionLabel(PublicChargeEducationOptions, education);
   if (education?.content !== 'public_charge_education_less_than_high_school') return label;
-  const diploma = label?.replace(/ \(Indicate.*\)/, '');
-  return highestGradeCompleted && `${diploma} (Highest grade completed was grade ${highestGradeCompleted.content})`;
+  return highestGradeCompleted && `${label} (Highest grade completed was grade ${highestGradeCompleted.content})`;
 }
 
 /** The texts stand as typed: whoever shows the list as markup lets no tags through but these. */
