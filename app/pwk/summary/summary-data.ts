@@ -15,7 +15,7 @@ export interface SummaryPart {
   readonly shortTitle: string;
   readonly anchor: string;
   readonly cards: readonly (SummaryCard | false)[];
-  /** What follows the cards. It gets the part as its input `part`. */
+  /** What follows the cards. */
   readonly more?: Type<unknown>;
   /** The cards that `more` shows in its own way. */
   readonly moreCards?: readonly SummaryCard[];
