@@ -7,8 +7,8 @@ import { makeEmailControl, makeTextControl, makeYesNoGroup } from '../kit/form-c
 export function makeENotificationForm() {
   return new FormGroup({
     yesNoENote: makeYesNoGroup(),
-    emailENote: makeEmailControl(false),
-    phoneENote: makeTextControl(false),
+    emailENote: makeEmailControl(),
+    phoneENote: makeTextControl(),
   });
 }
 
@@ -26,13 +26,7 @@ export function makeENotificationForm() {
     </p>
     <yesno label="Does {{ name }} want to request an e-notification?" [yesNoForm]="c.yesNoENote" />
     @if (c.yesNoENote.value.yesNo) {
-      <field
-        label="Email address for e-notification"
-        hint="Enter an email address, a mobile number, or both."
-        [control]="c.emailENote"
-        type="email"
-        autocomplete="email"
-      />
+      <field label="Email address for e-notification" [control]="c.emailENote" type="email" autocomplete="email" />
       <field
         label="Mobile phone number for e-notification (text message)"
         [control]="c.phoneENote"
