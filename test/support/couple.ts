@@ -601,7 +601,6 @@ export const answers: Record<string, readonly Answer[]> = {
   SponsorENotificationComponent: [['want to request an e-notification', 'Yes']],
   FinalCheckComponent: [['agree with all', 'Yes']],
   FinalCheckSubmission2Component: [['agree with all', 'Yes']],
-  PwkSurveyComponent: [['how likely will you recommend', '5']],
   I130ReceiptComponent: [
     ['Receipt Number', 'IOE0917264530'],
     ['Priority Date', '04/17/2025'],
