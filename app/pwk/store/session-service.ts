@@ -205,7 +205,7 @@ export class SessionService extends FixedNames {
 
   private saveAll(): void {
     const { dataStorageFile, backupFile } = this.es;
-    if (!dataStorageFile || this.loadFailure || this.registrationEmail === undefined) return;
+    if (!dataStorageFile || this.loadFailure) return;
     this.writer.saveAll(dataStorageFile, this.stuffToSave(), this.settings.encodeDataBin, backupFile);
   }
 

@@ -101,7 +101,7 @@ test('a run without an account starts anew, and its file is kept before the firs
   expect(kept()).toEqual([]);
 
   page.diskFull = true;
-  store.saveCreateAccountInfo('new@example.com', true, false);
+  store.save3();
   store.savePending();
   expect(JSON.parse(page.files.get('/user/data.bin')!)).toEqual(run);
   page.diskFull = false;
@@ -156,9 +156,6 @@ test.each([
   expect(store.loadFailure).toBe('lost');
 
   store.rescue.startAnew();
-  // Who has no account yet begins with the screening again.
-  storeInMemory(page).alienIsInUs = false;
-  page.close();
   const anew = storeInMemory(page);
   expect(anew.loadFailure).toBeNull();
   page.files.delete(backup);
