@@ -1,7 +1,6 @@
 import { Component, inject, type Injector } from '@angular/core';
 import { NgbActiveModal, NgbModal } from '@ng-bootstrap/ng-bootstrap';
 import type { Terms } from '../../../bridge/main-window';
-import { helpPage } from '../../../common/outside-sites';
 import { environment } from '../../wizard/environment';
 
 /** The licence and the privacy statement. They say what this program does, so they change with it. */
@@ -10,8 +9,6 @@ export class TermsComponent {
   terms: Terms = 'license';
   readonly dialog = inject(NgbActiveModal);
   readonly dataFolder = window.desktopBridge.userDataDir;
-  readonly fullLicense = helpPage('/PetitionWorks-Marriage-Edition-EULA.html');
-  readonly fullPrivacyPolicy = helpPage('/privacy-policy.html');
 
   readonly reports = environment.pwkApiDomain !== '';
   readonly analyzes = environment.production && environment.analyticsId !== '';
