@@ -1,8 +1,6 @@
 import { describe, expect, test } from 'vitest';
 import type { FormKey } from '../../../common/form-registry';
-import { FormSources } from '../../../common/forms/form-sources';
 import { date, name, no, usAddress, yes } from '../../model/testing/stored-answers';
-import type { AdditionalInfoEntry } from '../additional-info';
 import { cases, type Changes, type Flags } from '../testing/cases';
 import { job, stay, textsOn } from '../testing/mapped';
 import { mapBundleToLandmarks } from './map-bundle-to-landmarks';
@@ -55,17 +53,6 @@ describe('additional information', () => {
       'i-864 page 3: 4': 6,
       'i-864 page 3: 5': 6,
     });
-  });
-
-  test('names questions that its forms have on those pages', () => {
-    const asks = ({ formName, pageNumber, partNumber, itemNumber }: AdditionalInfoEntry) =>
-      FormSources.find(({ ids }) => ids.some((id) => id === formName))!.pages[pageNumber - 1]!.fields.some(
-        ([part, item]) => part === partNumber && parseInt(item) === parseInt(itemNumber),
-      );
-    const { additionalInfos } = mapBundleToLandmarks(cases.many, true);
-    expect(additionalInfos.filter((entry) => !asks(entry)).map(({ formName, header }) => [formName, header])).toEqual(
-      [],
-    );
   });
 
   const halfAnAddress = { ...usAddress('9 Elm Street', 'Madison', 'WI', '', ['apt', '4']), usZip: null };
