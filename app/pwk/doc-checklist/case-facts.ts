@@ -8,19 +8,11 @@ export interface CaseFacts
   extends
     Case,
     Answers<
-      | 'AddressTogetherComponent'
-      | 'AlienChildrenComponent'
-      | 'CurrentMarriageComponent'
       | 'IncomeTestComponent'
       | 'JVisaComponent'
       | 'LastEntryComponent'
       | 'OtherNamesComponent'
-      | 'PrevMarriageComponent'
-      | 'PublicCharge2022Component'
       | 'QuestionList2Component'
-      | 'SponsorFiveYearEmploymentComponent'
-      | 'SponsorOtherNamesComponent'
-      | 'SponsorPrevMarriageComponent'
       | 'TaxReturnsComponent'
       | 'TravelAuthComponent'
       | 'UsCitizenshipComponent'

@@ -2,7 +2,6 @@ import { statePages } from '../../../common/outside-pages';
 import { documentFinderPages } from '../document-finder';
 import { link, source } from '../../../common/sources';
 import type { ChecklistCategory } from '../checklist-rows';
-import { applicantWasMarried, dueAfterYes, sponsorWasMarried } from '../couple';
 import { applicant, badge, sponsor } from './wording';
 
 const nvcSource = source(link(statePages.collectDocuments, 'Department of State'));
@@ -44,24 +43,27 @@ export const nvcCivilDocuments: ChecklistCategory = {
       coverLetterName: 'Marriage certificate',
       details: null,
     },
-    ...dueAfterYes(applicantWasMarried, {
+    {
       id: 'nvcPriorMarriageCert',
+      requiredIfAvailable: true,
       display: `If ${applicant} has prior marriage(s), provide original marriage certificate/s or certified copies of EVERY prior marriage.`,
       coverLetterName: `${applicant}'s Prior Marriage certificate`,
       details: null,
-    }),
-    ...dueAfterYes(applicantWasMarried, {
+    },
+    {
       id: 'nvcPrevMarriageTermination',
+      requiredIfAvailable: true,
       display: `${badge(applicant)} ${endOfPriorMarriages(applicant)}`,
       coverLetterName: `${applicant}'s Prior marriage termination documentation`,
       details: null,
-    }),
-    ...dueAfterYes(sponsorWasMarried, {
+    },
+    {
       id: 'nvcSponsorPrevMarriageTermination',
+      requiredIfAvailable: true,
       display: `${badge(sponsor, 'primary')} ${endOfPriorMarriages(sponsor)}`,
       coverLetterName: `${sponsor}'s Prior marriage termination documentation`,
       details: null,
-    }),
+    },
     {
       id: 'nvcMilitaryRecords',
       requiredIfAvailable: true,

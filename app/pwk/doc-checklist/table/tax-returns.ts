@@ -1,6 +1,5 @@
 import { otherPages } from '../../../common/outside-pages';
 import { link, ownSuggestion, source, uscisInstructions } from '../../../common/sources';
-import { isOlderTaxYear } from '../../model/calendar-date';
 import { RadioButtonValues } from '../../model/radio-button-values';
 import type { CaseFacts, Rule } from '../case-facts';
 import type { ChecklistItemSpec } from '../checklist-rows';
@@ -95,12 +94,6 @@ function hasExtension(tax: TaxReturnAnswers): boolean {
   return tax.hadNoFirstYearReturn.isTrue && tax.firstYearReason?.content === filedForAnExtension;
 }
 
-/** With a return that is older than last year's, which is due by now, there may be an extension, too. */
-const mayHaveExtension = ({ hadNoFirstYearReturn, mostRecentTaxYear }: TaxReturnAnswers): boolean =>
-  hadNoFirstYearReturn.isFalse &&
-  isOlderTaxYear(mostRecentTaxYear?.content) &&
-  !isOlderTaxYear(mostRecentTaxYear?.content, 'October');
-
 const extension: ChecklistItemSpec[] = [
   {
     id: 'firstYearExtension',
@@ -108,14 +101,6 @@ const extension: ChecklistItemSpec[] = [
     applicable: (ss) => hasExtension(ss.TaxReturnsComponent),
     display: `${yearBadges.first} A copy of Form 4868, with which ${sponsor} asked the IRS for more time to file the Federal income tax return`,
     coverLetterName: `${sponsor}'s Form 4868 tax extension - most recent year`,
-    details: null,
-  },
-  {
-    id: 'firstYearExtensionGeneric',
-    requiredIfAvailable: true,
-    applicable: (ss) => mayHaveExtension(ss.TaxReturnsComponent),
-    display: `If ${sponsor} asked the IRS for more time to file a newer Federal income tax return, a copy of Form 4868`,
-    coverLetterName: `${sponsor}'s Form 4868 tax extension`,
     details: null,
   },
   {
