@@ -27,20 +27,5 @@ import { PaymentCheckComponent } from './payment-check';
 })
 export class OrganizeFilesComponent extends GuideBase {
   readonly componentName = 'OrganizeFilesComponent';
-  readonly petitionPayment = this.paymentFor('I-130');
-  readonly adjustmentPayment = this.paymentFor(
-    'I-485',
-    ...(this.ss.wantsTravelAuthorization ? ['I-131'] : []),
-    ...(this.ss.wantsWorkAuthorization ? ['I-765'] : []),
-  );
   readonly filingTips = uscisPages.filingTips;
-
-  /** Nothing while no way of payment is chosen. */
-  private paymentFor(...forms: string[]): string {
-    const { isPayingWithCC, isPayingWithACH } = this.ss;
-    if (!isPayingWithCC && !isPayingWithACH) return '';
-    const plural = forms.length > 1 ? 's' : '';
-    const list = new Intl.ListFormat('en-GB').format(forms);
-    return `the payment form${plural} (${isPayingWithCC ? 'G-1450' : 'G-1650'}) for Form${plural} ${list}`;
-  }
 }
