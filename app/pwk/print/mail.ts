@@ -13,7 +13,6 @@ import { EditionCheckComponent } from './edition-check';
 import { FilingAddressListComponent } from './filing-address-list';
 import type { MailCarrier } from './filing-addresses';
 import { MinimumIncomeCheckComponent } from './minimum-income-check';
-import { PaymentCheckComponent } from './payment-check';
 
 const petition = [cited.addressesI130, cited.whereToFileI130];
 const adjustment = [cited.addressesI485, cited.workPermitWithI485, cited.addressesI131, cited.filingTips];
@@ -27,7 +26,6 @@ const adjustment = [cited.addressesI485, cited.workPermitWithI485, cited.address
     GuidePageComponent,
     MinimumIncomeCheckComponent,
     OptionGroupComponent,
-    PaymentCheckComponent,
     SourceLineComponent,
     StatusAdviceComponent,
     VisaAvailabilityComponent,
