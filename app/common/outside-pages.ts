@@ -12,6 +12,7 @@ export const uscisPages = {
   adjustmentMemorandum: `${uscisSite}/sites/default/files/document/memos/PM-602-0199-AdjustmentOfStatusAndDiscretion-20260521.pdf`,
   adjustmentMemorandumNews: `${uscisSite}/newsroom/news-releases/us-citizenship-and-immigration-services-will-grant-adjustment-of-status-only-in-extraordinary`,
   adjustmentOfStatus: `${greenCardProcedures}/adjustment-of-status`,
+  adjustmentPage: `${uscisSite}/i-485`,
   affidavitOfSupport: `${greenCardProcedures}/affidavit-of-support`,
   afterGreenCard,
   allForms: `${uscisSite}/forms/all-forms`,

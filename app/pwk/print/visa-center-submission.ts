@@ -17,4 +17,10 @@ export class VisaCenterSubmissionComponent {
   /** The overview of the visa process leads to the step of paying. */
   readonly pages = statePages;
   readonly fees = VisaFees;
+  readonly sources = [
+    statePages.submitDocuments,
+    statePages.immigrantVisaProcess,
+    statePages.feesInBrazil,
+    statePages.financialEvidence,
+  ];
 }
