@@ -1,6 +1,5 @@
 import { Component } from '@angular/core';
 import { FormControl, FormGroup } from '@angular/forms';
-import { otherPages } from '../../../common/outside-pages';
 import { admissionClasses } from '../../model/admission-classes';
 import { cameWithoutAdmission, i94MayBeWithoutEnd, statusMayEnd } from '../../model/applicant/immigration';
 import { dateFromFormValue, isMoreThan90DaysBefore } from '../../model/calendar-date';
@@ -66,7 +65,6 @@ export class LastEntryComponent extends CardBase {
   readonly admissionClasses = admissionClasses;
   readonly commonStatuses = commonStatuses;
   readonly states = [{ value: '', text: '' }, ...usStateChoices];
-  readonly i94Website = otherPages.i94;
   readonly rulePage = ninetyDayRulePage;
   readonly ruleSources = ninetyDayRuleSources;
 
