@@ -4,6 +4,7 @@ export const waitingTimes = {
   all: { insideUs: '10 - 13 months', outsideUs: '18 - 24 months' },
   /** From the mailing of a form. */
   receipt: '3-4 weeks',
+  petitionReceipt: '4 weeks',
   biometricsNotice: '4-6 weeks',
   workPermit: '6-8 months',
   interviewNotice: '7-13 months',
