@@ -17,10 +17,4 @@ export class VisaCenterSubmissionComponent {
   /** The overview of the visa process leads to the step of paying. */
   readonly pages = statePages;
   readonly fees = VisaFees;
-  readonly sources = [
-    statePages.submitDocuments,
-    statePages.immigrantVisaProcess,
-    statePages.feesInBrazil,
-    statePages.financialEvidence,
-  ];
 }
