@@ -95,6 +95,17 @@ it('saves a form as it stands, corrections included', async () => {
   await preview.getByText('Your answers have changed').waitFor();
 });
 
+it('fits its pages to a narrow window, not to its paper', async () => {
+  const preview = await showForm('i-130a-2024-b', { ...couple, boxValues: [], overflowAdditionalInfos: [] });
+  const session = await preview.context().newCDPSession(preview);
+  const { windowId } = await session.send('Browser.getWindowForTarget');
+  await session.send('Browser.setWindowBounds', { windowId, bounds: { width: 600 } });
+  const width = () => preview.evaluate(() => document.querySelector('.page')!.getBoundingClientRect().width);
+  await expect.poll(width).toBeLessThan(600);
+  await preview.emulateMedia({ media: 'print' });
+  expect(await width()).toBe(816);
+});
+
 it('prints a form of one page on one sheet, with room for accents', async () => {
   const formName = 'g-1450-2026-a-for-485';
   const preview = await showForm(formName, { ...couple, boxValues: [], overflowAdditionalInfos: [] });
@@ -140,11 +151,11 @@ it('lays a long letter out on as many sheets as it shows, none of them for the s
   expect(text).toContain('Document <66>.');
 });
 
-const showForm = (formName: string, mapping: FilledForms) =>
-  openPaper(app, () =>
-    app.page.evaluate((sent) => window.desktopBridge.sendMessageToMain('print-preview-request', sent), {
-      formName,
-      debugMode: false,
-      mapping,
-    }),
-  );
+const requestForm = (formName: string, mapping: FilledForms) =>
+  app.page.evaluate((sent) => window.desktopBridge.sendMessageToMain('print-preview-request', sent), {
+    formName,
+    debugMode: false,
+    mapping,
+  });
+
+const showForm = (formName: string, mapping: FilledForms) => openPaper(app, () => requestForm(formName, mapping));
