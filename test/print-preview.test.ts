@@ -106,6 +106,13 @@ it('fits its pages to a narrow window, not to its paper', async () => {
   expect(await width()).toBe(816);
 });
 
+it('saves nothing before there is something to see', async () => {
+  const form = { ...couple, boxValues: [], overflowAdditionalInfos: [] };
+  const preview = await app.preview(() => requestForm('still-on-its-way', form));
+  await preview.getByText('Opening …').waitFor();
+  expect(await preview.getByRole('button', { name: 'Save as PDF' }).isDisabled()).toBe(true);
+});
+
 it('prints a form of one page on one sheet, with room for accents', async () => {
   const formName = 'g-1450-2026-a-for-485';
   const preview = await showForm(formName, { ...couple, boxValues: [], overflowAdditionalInfos: [] });
