@@ -11,7 +11,7 @@ type LoaderPage = Pick<Page, 'desktopBridge' | 'fileBridge'>;
 
 const encodedForm = /^[A-Za-z0-9]{16}:[A-Za-z0-9+/=\s]*$/;
 
-/** Null: no saved run. 'new run': the couple has chosen to start anew. */
+/** Null: no saved run. 'new run': the couple has chosen to start anew, or has no account yet. */
 type DataFileContent = SaveRecord | 'new run' | null;
 
 /** Throws when the file cannot be read. Notes its steps in the log. */
@@ -46,7 +46,9 @@ export function readRecord(text: string, decode: Decode | null, log: Notes): Dat
     log.note(JSON.stringify(presence.map(([, present]) => present)));
     console.error('loadAllSync - save data is not what we expected');
     for (const [key, present] of presence) console.log(`${key}: ${present}`);
-    return null;
+    // All but what the screening and the account ask.
+    const isBegun = presence.slice(0, 4).every(([, present]) => present);
+    return isBegun ? 'new run' : null;
   }
   refuseNewerVersion((record as SaveRecord).version);
   log.note('everything looks good, updating to new PWK version if necessary');

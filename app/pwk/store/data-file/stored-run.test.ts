@@ -147,7 +147,7 @@ test('a file of a newer version is left as it is', () => {
 
 test.each([
   ['empty', ''],
-  ['without the account', '{"stash":{"cardStash":{},"miscVarStash":{}},"disabled":[]}'],
+  ['without answers', '{"disabled":[]}'],
 ])('when the data file is %s, the backups are offered before a new run begins', (_what, file) => {
   const backup = storeInMemory(page).es.backupFile!;
   const answers = JSON.stringify(run);
@@ -156,6 +156,9 @@ test.each([
   expect(store.loadFailure).toBe('lost');
 
   store.rescue.startAnew();
+  // Who has no account yet begins with the screening again.
+  storeInMemory(page).alienIsInUs = false;
+  page.close();
   const anew = storeInMemory(page);
   expect(anew.loadFailure).toBeNull();
   page.files.delete(backup);
