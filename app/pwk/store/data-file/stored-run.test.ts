@@ -42,7 +42,7 @@ test('a file comes back as it was written, with what this version does not know'
 });
 
 test.each(['1.18.61', '1.18.57', '1.18.32', '1.6.99', '1.6.10', '1.4.0', undefined])(
-  'a file of version %s keeps its answers',
+  'a file of version %s keeps its answers, and is kept itself before the first save',
   (version) => {
     run.version = version!;
     for (const { payload } of Object.values(run.stash.cardStash)) {
@@ -54,6 +54,9 @@ test.each(['1.18.61', '1.18.57', '1.18.32', '1.6.99', '1.6.10', '1.4.0', undefin
       (name) => JSON.stringify(store.cardStash[name]) !== JSON.stringify(run.stash.cardStash[name]),
     );
     expect(emptied).toEqual(['PwkSurveyComponent']);
+    store.save3();
+    store.savePending();
+    expect([...page.files.values()]).toContain(JSON.stringify(run));
   },
 );
 
