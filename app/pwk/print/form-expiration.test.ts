@@ -23,6 +23,11 @@ it.each([
   else expect(warning).toContain(text);
 });
 
+it('says nothing of a working copy, which is not to be filed', () => {
+  vi.useFakeTimers({ now: expiry });
+  expect(checkFormExpiration(FormRegistry.i130.id, {})).toBeNull();
+});
+
 it('never warns of a form without an expiration date', () => {
   expect(textOn(new Date(2040, 0, 1), 'g1450_for_i485')).toBeUndefined();
 });
