@@ -17,10 +17,7 @@ import { DocumentParts } from '../kit/document-parts';
         a bona fide (real) marriage.
         <b>The more such evidence you provide, the stronger your application becomes.</b>
       </p>
-      <p>
-        Feel free to add additional documents to the list, by clicking the "+" button at the bottom of this page. Tick
-        "Skip" at those that you do not send: your cover letter names all the others.
-      </p>
+      <p>Feel free to add additional documents to the list, by clicking the "+" button at the bottom of this page.</p>
       <expand-item infoTitle="Some ideas for additional documents">
         <ul>
           <li>
