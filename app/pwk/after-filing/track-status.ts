@@ -5,7 +5,7 @@ import { GuideBase } from '../cards/kit/guide-base';
 import { GuidePageComponent } from '../cards/kit/guide-page';
 import { SourceLineComponent } from '../cards/kit/source-line';
 import { TravelAdviceComponent } from '../cards/kit/travel-advice';
-import { VisaCenterAccountComponent } from '../cards/kit/visa-center-account';
+import { VisaCenterDeadlineComponent } from '../cards/kit/visa-center-deadline';
 import { AddressChangeComponent } from './address-change';
 
 @Component({
@@ -16,7 +16,7 @@ import { AddressChangeComponent } from './address-change';
     GuidePageComponent,
     SourceLineComponent,
     TravelAdviceComponent,
-    VisaCenterAccountComponent,
+    VisaCenterDeadlineComponent,
   ],
   templateUrl: './track-status.html',
   styles: 'span { white-space: nowrap; }',
