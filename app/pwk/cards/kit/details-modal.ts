@@ -13,12 +13,12 @@ import { lookupHelpText, type HelpTopic } from './help-texts';
     </button>
     <ng-template #dialog let-modal>
       <div class="modal-header">
-        <h2 class="modal-title" id="help-title">{{ topic()?.title }}</h2>
+        <h2 class="modal-title" id="help-title">{{ helpContent()?.title }}</h2>
         <button type="button" class="btn-close" aria-label="Close" (click)="modal.dismiss('Cross click')">
           &times;
         </button>
       </div>
-      <div class="modal-body" [innerHTML]="topic()?.body"></div>
+      <div class="modal-body" [innerHTML]="helpContent()?.body"></div>
       <div class="modal-footer">
         <button type="button" class="btn" (click)="modal.close('Close click')">Close</button>
       </div>
@@ -27,7 +27,7 @@ import { lookupHelpText, type HelpTopic } from './help-texts';
 })
 export class DetailsModalComponent {
   readonly topicName = input.required<HelpTopic>();
-  readonly topic = computed(() => lookupHelpText(this.topicName()));
+  readonly helpContent = computed(() => lookupHelpText(this.topicName()));
   private readonly modalService = inject(NgbModal);
 
   open(content: TemplateRef<unknown>): void {

@@ -21,10 +21,10 @@ let count = 0;
         @if (fromTimeline()) {
           {{ cardDetails() }}
         } @else {
-          @if (topic()?.title; as title) {
+          @if (helpContent()?.title; as title) {
             <p class="popover-header">{{ title }}</p>
           }
-          <div [innerHTML]="topic()?.body"></div>
+          <div [innerHTML]="helpContent()?.body"></div>
         }
       }
     </div>
@@ -33,14 +33,14 @@ let count = 0;
 })
 export class DetailsPopoverComponent {
   readonly topicName = input<HelpTopic>();
-  readonly placement = input<'above' | 'below'>('above');
+  readonly placement = input<'top' | 'bottom'>('top');
   readonly isForSource = input(false, { transform: booleanAttribute });
   /** Shows the text `cardDetails` in place of a topic. */
   readonly fromTimeline = input(false, { transform: booleanAttribute });
   readonly cardDetails = input('');
 
   readonly id = `details-${++count}`;
-  readonly topic = computed(() => lookupHelpText(this.topicName() ?? ''));
+  readonly helpContent = computed(() => lookupHelpText(this.topicName() ?? ''));
   wasOpened = false;
 
   /** A click in the bubble closes it, and ticks no box in whose text it stands. */
