@@ -21,6 +21,7 @@ import { WaitingPeriodComponent } from './waiting-period';
     WaitingPeriodComponent,
   ],
   templateUrl: './application-timeline.html',
+  styles: 'source-line + .alert { margin-top: 32px; }',
 })
 export class ApplicationTimelineComponent extends GuideBase {
   readonly componentName = 'ApplicationTimelineComponent';

@@ -9,6 +9,10 @@ import { SessionService } from '../store/session-service';
   imports: [NewCitizenComponent],
   templateUrl: './waiting-period.html',
   styles: `
+    :host {
+      display: block;
+      margin-top: 36px;
+    }
     img {
       width: 100%;
       border: 1px solid var(--line);

@@ -1,7 +1,6 @@
 import { uscisPages } from '../../../common/outside-pages';
 import { link } from '../../../common/sources';
 import { waitingTimes } from '../../../common/waiting-times';
-import { travelAdvice } from '../../cards/kit/travel-advice';
 
 export interface TimelineCell {
   /** Which estimated date it shows. */
@@ -93,9 +92,7 @@ export const TimelineTable: Timeline = {
         <p>If {{ss.alien.firstName}} applied for travel authorization, a Form I-131 approval notice and an advance parole
           document arrive.</p>
         <p>If {{ss.alien.firstName}} applied for both, they usually come as two separate cards, on two different
-          dates.</p>
-        <p>Before any trip:</p>
-        ${travelAdvice}`,
+          dates.</p>`,
     },
     {
       dateType: 'interviewNoticeDate',

@@ -19,10 +19,8 @@ const lawyer = `Talk to an immigration lawyer before any travel abroad. ${recomm
 const list = (...notes: string[]) => `<ul>${notes.map((note) => `<li>${note}</li>`).join('')}</ul>`;
 
 /** What to know before a trip, the same wherever travel is spoken of. Markup for `fillMarkup`. */
-export const travelAdvice = list(withoutPermit, unlawfulPresence, lawyer);
-
 const advice = {
-  whilePending: travelAdvice,
+  whilePending: list(withoutPermit, unlawfulPresence, lawyer),
   /** Form I-130 alone is on its way. */
   beforeI485: list(withoutApplication, unlawfulPresence, lawyer),
   /** Somebody wants to leave, and apply at a consulate. */
