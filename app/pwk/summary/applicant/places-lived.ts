@@ -35,7 +35,7 @@ export const placesLived: ApplicantPart = (
       (answers) => [
         [alienIsInUs ? 'Address outside the U.S.' : 'Physical Address', answers.currentAddressOutsideUs],
         ['Move in date', answers.moveInDate],
-        answers.currentAddressOutsideUs.value !== null && [
+        !answers.currentAddressOutsideUs.optional && [
           'Above address in native written language',
           byAnswer(answers.yesNoForeignAddressAlphabet, 'Same as in English', answers.currentAddressOutsideUsNative),
         ],
