@@ -13,7 +13,8 @@ const unlawfulPresence = `If ${name} has more than 180 days of "unlawful presenc
   even with an Advance Parole Document. Since August 13, 2026, such a trip counts as a departure, and ${name} may be barred
   from coming back for 3 or 10 years.
   ${source(link(otherPages.immigrationDecisions, 'U.S. Department of Justice, Executive Office for Immigration Review'))}`;
-const lawyer = `Talk to an immigration lawyer before any travel abroad. ${recommendedLawyer}`;
+const lawyer = `Talk to an immigration lawyer before any travel abroad. ${recommendedLawyer}
+  ${source('PetitionWorks suggestion only. Not from USCIS.')}`;
 
 const list = (...notes: string[]) => `<ul>${notes.map((note) => `<li>${note}</li>`).join('')}</ul>`;
 
