@@ -140,19 +140,13 @@ function payments(fields: LetterFields, forms: readonly PaidForm[]): ListLine[] 
 const documents = (texts: readonly string[] = [], closesList: boolean): ListLine[] =>
   texts.map((text, index) => {
     const isLast = closesList && index === texts.length - 1;
-    const bare = text.replace(isLast ? /\.\s*$/ : periodOfSentence, '');
-    return { text: bare + (isLast ? '.' : ';'), bold: false };
+    return { text: text.replace(/\.\s*$/, '') + (isLast ? '.' : ';'), bold: false };
   });
-
-/** Not that of "in the U.S.". */
-const periodOfSentence = /(?<!\b[A-Z])\.\s*$/;
 
 const form = (text: string): ListLine => ({ text, bold: true });
 const paragraph = (text: string): LetterParagraph => ({ kind: 'paragraph', text });
 const when = <T>(condition: boolean | undefined, items: T[]): T[] => (condition ? items : []);
 const print = (value: string | number | null | undefined): string => String(value ?? '');
 
-const identity = (name: PersonName, birthDate?: string | null, alienNumber?: string | null): string => {
-  const facts = [birthDate && `Born ${birthDate}`, alienNumber].filter(Boolean).join(', ');
-  return print(name.fullName) + (facts && ` (${facts})`);
-};
+const identity = (name: PersonName, birthDate?: string | null, alienNumber?: string | null): string =>
+  `${print(name.fullName)} (Born ${print(birthDate)}${alienNumber ? `, ${alienNumber}` : ''})`;
