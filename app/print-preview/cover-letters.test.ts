@@ -29,7 +29,7 @@ const prose = (letter: LetterBlock[]): string[] =>
 const i485 = 'Form I-485, Application to Register Permanent Residence or Adjust Status;';
 const i864 = 'Form I-864, Affidavit of Support Under Section 213A of the INA;';
 const i765 = 'Form I-765, Application For Employment Authorization;';
-const i131 = 'Form I-131, Application for Travel Documents, Parole Documents, and Arrival/Departure Records;';
+const i131 = 'Form I-131, Application for Travel Document;';
 
 describe('the I-130 letter', () => {
   test('names the couple and asks for a call', () => {

@@ -73,10 +73,7 @@ export function I485CoverLetter(fields: LetterFields): LetterBlock[] {
         ...documents(fields.i765Items, !travel),
         SectionRule,
       ]),
-      ...when(travel, [
-        form('Form I-131, Application for Travel Documents, Parole Documents, and Arrival/Departure Records;'),
-        ...documents(fields.i131Items, true),
-      ]),
+      ...when(travel, [form('Form I-131, Application for Travel Document;'), ...documents(fields.i131Items, true)]),
     ],
     phone: fields.alienPhoneNumberC,
     subject: 'I-485 application',

@@ -73,7 +73,7 @@ export class Step1IntroComponent extends InfoCardBase {
         use: `Used to request employment authorization and an Employment Authorization Document (EAD) to authorize ${firstName} to work in the United States while ${firstName}'s Form I-485 is pending.`,
       },
       {
-        title: 'Form I-131 - Application for Travel Documents, Parole Documents, and Arrival/Departure Records',
+        title: 'Form I-131 - Application for Travel Document',
         address: officialFormPage('I-131'),
         isOptional: true,
         use: `Used to apply for an Advance Parole Document to allow ${firstName} to return to the United States after temporary foreign travel while ${firstName}'s Form I-485 is pending`,

@@ -31,7 +31,7 @@ export interface FormExclusionCondition {
 export const titles = {
   i130: 'Petition for Alien Relative',
   i130a: 'Supplemental Information for Spouse Beneficiary',
-  i131: 'Application for Travel Documents, Parole Documents, and Arrival/Departure Records',
+  i131: 'Application for Travel Document',
   i485: 'Application to Register Permanent Residence or Adjust Status',
   i765: 'Application for Employment Authorization',
   i864: 'Affidavit of Support Under Section 213A of the INA',
