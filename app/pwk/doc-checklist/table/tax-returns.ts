@@ -79,14 +79,9 @@ const taxYears: TaxYear[] = [
 
 type TaxReturnAnswers = CaseFacts['TaxReturnsComponent'];
 
-/** One answer for both years. Without a return of either it is not asked for. */
-function sendsEarlierYears(tax: TaxReturnAnswers): boolean {
-  const filedEither = tax.hadNoSecYearReturn.isFalse || tax.hadNoThirdYearReturn.isFalse;
-  return filedEither && tax.yesNoSecondThirdYearSubmit.isTrue;
-}
-
+/** One answer for both years. */
 function recordOfEarlierYears(tax: TaxReturnAnswers): string | undefined {
-  return sendsEarlierYears(tax) ? tax.secondThirdYearRecordType?.content : undefined;
+  return tax.yesNoSecondThirdYearSubmit.isTrue ? tax.secondThirdYearRecordType?.content : undefined;
 }
 
 /** The return of the year before then takes the place of the most recent one. */
