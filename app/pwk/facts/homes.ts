@@ -96,7 +96,14 @@ interface FormerHome {
 export const formerHomes = <Stay extends Home & FormerHome>(stays: readonly Stay[], home: Home): Stay[] =>
   stays.filter((stay) => !isTodaysHome(stay, home));
 
-const aMonth = 31 * 24 * 60 * 60 * 1000;
+const isGap = (to: MyDate, since: MyDate): boolean =>
+  toLocalDate(since)!.getTime() - toLocalDate(to)!.getTime() > 31 * 24 * 60 * 60 * 1000;
+
+/** After a move many change only the address, and do not add the old one to those before it. */
+export function lacksLastHome({ moveInDate }: Home, [last]: readonly FormerHome[]): boolean {
+  const [to, since] = [last?.moveOutDate, moveInDate].map((date) => date && dateOf(date));
+  return !last || Boolean(to && since && isGap(to, since));
+}
 
 /**
  * The forms ask for every home of the last five years. In words the newest time of more than a month for which there is
@@ -108,8 +115,7 @@ export function timeWithoutHome(home: Home, stays: readonly (Home & FormerHome)[
   for (const { moveInDate, moveOutDate } of newestFirst(stays, (stay) => stay.moveOutDate)) {
     const [from, to] = [dateOf(moveInDate), dateOf(moveOutDate)];
     if (!since || !from || !to || isYearsAgo(since, 5)) return null;
-    const isGap = toLocalDate(since)!.getTime() - toLocalDate(to)!.getTime() > aMonth;
-    if (isGap) return `from ${to.format()} to ${since.format()}`;
+    if (isGap(to, since)) return `from ${to.format()} to ${since.format()}`;
     if (MyDate.Compare(from, since) < 0) since = from;
   }
   return since && !isYearsAgo(since, 5) ? `before ${since.format()}` : null;

@@ -116,7 +116,7 @@ test.each<[string, Changes, Readonly<Record<string, string>>, Flags?]>([
         currentAddressOutsideUs: foreignAddress(null as never, 'Apia', null, null, 'Samoa'),
       },
       FiveYearAddressComponent: {
-        prevAddresses: [{ ...stay('Old', 2020, 2021), address: usAddress('Old', 'B', 'WI', '5', ['apt', null]) }],
+        prevAddresses: [{ ...stay('Old', 2020, 2023), address: usAddress('Old', 'B', 'WI', '5', ['apt', null]) }],
       },
     },
     { 'i130 5 4.13.a-13.f': '|||||Apia|N/A|N/A|Samoa', 'i130a 1 1.6.a-6.h': 'Old|x||||B|WI|5|N/A|N/A|USA' },
@@ -308,7 +308,7 @@ test.each<[string, Changes, Readonly<Record<string, string>>, Flags?]>([
             moveInDate: date(2022, 7, 1),
             moveOutDate: noDate,
           },
-          stay('Old', 2019, 2021),
+          stay('Old', 2019, 2023),
         ],
       },
     },
