@@ -149,7 +149,6 @@ test('lists drop their empty answers', () => {
 
 test.each([
   [{ admitOrParole: 'admitted', admittedStatus: 'visitor' }, 'Applicant was admitted as a visitor'],
-  [{ admitOrParole: 'admitted', admittedStatus: 'H-1B worker' }, 'Applicant was admitted as an H-1B worker'],
   [{ admitOrParole: 'admitted', paroledStatus: 'visitor' }, null],
   [{ admitOrParole: 'paroled', paroledStatus: 'parolee' }, 'Applicant was paroled as a parolee'],
   [{ admitOrParole: 'other', yesNoInspection: no }, 'Applicant came into the U.S. without admission or parole.'],

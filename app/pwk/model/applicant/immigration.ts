@@ -54,9 +54,6 @@ export const statusMayEnd = (card: Entry & Status): boolean => {
 const wasAdmitted = (card: Entry) => card.yesNoInspection.isTrue && card.admitOrParole?.wasAdmitted === true;
 const wasParoled = (card: Entry) => card.yesNoInspection.isTrue && card.admitOrParole?.wasParoled === true;
 
-/** As it is spoken: "an exchange visitor", "an F-1 student", but "a U-1". */
-const withArticle = (status: string) => `${/^([aeio]|[fhlmnors]-?\d)/i.test(status) ? 'an' : 'a'} ${status}`;
-
 export class LastEntryModel extends cardModel({
   card: 'LastEntryComponent',
   step: 1,
@@ -113,13 +110,12 @@ export class LastEntryModel extends cardModel({
       shown: hasI94,
     },
     admissionParoleInfoC: {
-      shown: (card) => card.yesNoInspection.isTrue,
+      shown: (card) => !card.yesNoInspection.isFalse,
       computed: ({ admitOrParole, admittedStatus, paroledStatus }) => {
         if (admitOrParole?.wasAdmitted && admittedStatus) {
-          return `Applicant was admitted as ${withArticle(admittedStatus.content)}`;
+          return `Applicant was admitted as a ${admittedStatus.content}`;
         }
-        if (admitOrParole?.wasParoled && paroledStatus)
-          return `Applicant was paroled as ${withArticle(paroledStatus.content)}`;
+        if (admitOrParole?.wasParoled && paroledStatus) return `Applicant was paroled as a ${paroledStatus.content}`;
         return admitOrParole?.wasOther ? 'Applicant came into the U.S. without admission or parole.' : null;
       },
     },
