@@ -19,8 +19,8 @@ export async function rows() {
   }
   rmSync(folder, { recursive: true, force: true, maxRetries: 20 });
   const [start, empty] = [median(starts), median(emptyPages)];
-  const what = 'start until the last card is there, against the browser with an empty page';
-  return [{ what, measured: `${(start / empty).toFixed(2)} times (${start} ms, ${empty} ms)`, target: '1.8 times' }];
+  const what = 'start until the last card is there, above that of the browser with an empty page';
+  return [{ what, measured: `${start - empty} ms (${start} ms, ${empty} ms)`, target: '200 ms' }];
 }
 
 async function startWithFullCase(folder: string): Promise<number> {
