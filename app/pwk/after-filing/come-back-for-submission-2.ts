@@ -12,7 +12,7 @@ import { VisaCenterDeadlineComponent } from '../cards/kit/visa-center-deadline';
   template: `
     <intro-page partTitle="You are all done for now." picture="wizard-icon.png">
       <p>
-        That's it for Submission 1. Now you can either spend sometime preparing
+        That's it for Submission 1. Now you can either spend some time preparing
         @if (ss.alienIsInUs) {
           <a [routerLink]="urlOf('IntroSubmissionComponent', 2)">Submission 2</a> in advance, or come back after your
           priority date becomes current and the waiting period is over.
