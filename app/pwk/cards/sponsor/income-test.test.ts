@@ -60,7 +60,7 @@ it('checks the amount by the answer above it, however it is written', () => {
   expect(complaints()).toEqual(['myRequired']);
 });
 
-it('asks again once the household has outgrown the income, or fits it again', () => {
+it('prints no income as enough once the household has outgrown it, and complains on the card', () => {
   supportChildren(0);
   openCard(IncomeTestPrereqComponent, store).sessionForm.patchValue({
     yesNoArmy: { yesNo: false },
@@ -72,14 +72,10 @@ it('asks again once the household has outgrown the income, or fits it again', ()
   expect(printed()).toEqual(answer);
 
   supportChildren(3);
-  const asked = { yesNoIncome: { yesNo: null }, amountOfIncome: '30000' };
-  expect(printed()).toEqual(asked);
+  expect(printed()).toEqual({ ...answer, yesNoIncome: { yesNo: null } });
   const { sessionForm } = openCard(IncomeTestComponent, store);
-  expect(sessionForm.value).toEqual(asked);
-
-  sessionForm.controls.yesNoIncome.setValue({ yesNo: false });
-  expect(store.eligibleIncome).toBe(false);
-  supportChildren(0);
-  expect(printed()).toEqual(asked);
-  expect(store.eligibleIncome).toBe(true);
+  expect(sessionForm.value).toEqual(answer);
+  expect(validationMessages(sessionForm.controls.amountOfIncome, false)).toEqual([
+    `The minimum income required is ${store.minIncome}.`,
+  ]);
 });

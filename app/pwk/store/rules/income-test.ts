@@ -46,16 +46,16 @@ export function minIncome(store: Answers): number | null {
 /** As people write it: "$45,000" is 45000. */
 const amountOf = (typed: string) => parseFloat(typed.replace(/[$\s]|[.,](?=\d{3}(?!\d))/g, ''));
 
-/** The household or the guidelines may have changed since the sponsor said whether the income is enough. */
+/** The household or the guidelines may have changed since the sponsor said that the income is enough. */
 export function isIncomeToAskAgain(store: Answers): boolean {
   const { yesNoIncome, amountOfIncome } = store.IncomeTestComponent;
-  return amountOfIncome !== null && isIncomeAnswerWrong(yesNoIncome.value, minIncome(store), amountOfIncome.content);
+  return yesNoIncome.isTrue && isBelowMinimum(store, amountOfIncome?.content);
 }
 
-/** What is no amount contradicts nothing. */
-export function isIncomeAnswerWrong(isEnough: boolean | null, needed: number | null, typed: string): boolean {
-  const amount = amountOf(typed);
-  return isEnough !== null && needed !== null && !isNaN(amount) && amount >= needed !== isEnough;
+/** What is no amount is not below it. */
+export function isBelowMinimum(store: Answers, typed: string | null | undefined): boolean {
+  const needed = minIncome(store);
+  return needed !== null && amountOf(typed ?? '') < needed;
 }
 
 /** Proof of active duty counts when only the lower, military guideline is met. Null while that cannot be told. */
