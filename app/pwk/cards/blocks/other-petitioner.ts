@@ -8,7 +8,7 @@ import { OptionGroupComponent } from '../kit/option-group';
   selector: 'other-petitioner',
   imports: [DetailsModalComponent, OptionGroupComponent],
   template: `
-    <option-group [label]="label()" [control]="control()" [options]="answers">
+    <option-group [label]="label()" [control]="control()" [options]="answers" stacked>
       <details-modal topicName="petitionDefinition" />
     </option-group>
   `,
