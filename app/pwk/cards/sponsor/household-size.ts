@@ -5,12 +5,6 @@ import { CardParts } from '../kit/card-parts';
 import { bindConditionalFieldsMapping } from '../kit/conditional-fields';
 import { makeDigitsControl, makeYesNoGroup } from '../kit/form-controls';
 
-const counts = [
-  { controlingFieldName: 'yesNoChildren', conditionalFieldName: 'numOfChildren', displayCondition: true },
-  { controlingFieldName: 'yesNoDependent', conditionalFieldName: 'numOfDependents', displayCondition: true },
-  { controlingFieldName: 'yesNoImmigrant', conditionalFieldName: 'numOfImmigrants', displayCondition: true },
-];
-
 @Component({ selector: 'app-household-size', imports: [CardParts], templateUrl: './household-size.html' })
 export class HouseholdSizeComponent extends CardBase {
   readonly componentName = 'HouseholdSizeComponent';
@@ -23,12 +17,18 @@ export class HouseholdSizeComponent extends CardBase {
     yesNoImmigrant: makeYesNoGroup(),
     numOfImmigrants: makeDigitsControl(2),
   });
+  private readonly ccfms = {
+    controlConditionalFieldsMappingSet: [
+      { controlingFieldName: 'yesNoChildren', conditionalFieldName: 'numOfChildren', displayCondition: true },
+      { controlingFieldName: 'yesNoDependent', conditionalFieldName: 'numOfDependents', displayCondition: true },
+      { controlingFieldName: 'yesNoImmigrant', conditionalFieldName: 'numOfImmigrants', displayCondition: true },
+    ],
+  };
 
   override ngOnInit(): void {
     super.ngOnInit();
-    const ccfms = { controlConditionalFieldsMappingSet: counts };
-    bindConditionalFieldsMapping(ccfms, this.sessionForm, false);
-    for (const binding of bindConditionalFieldsMapping(ccfms, this.sessionForm)) this.subValueChange?.add(binding);
+    bindConditionalFieldsMapping(this.ccfms, this.sessionForm, false);
+    for (const binding of bindConditionalFieldsMapping(this.ccfms, this.sessionForm)) this.subValueChange?.add(binding);
   }
 
   override onValueChanged(): void {
