@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { FormRegistry } from '../../common/form-registry';
+import type { OfficialForms } from '../../common/official-forms';
 import { checkFormExpiration } from './form-expiration';
 
 afterEach(() => vi.useRealTimers());
@@ -23,9 +24,11 @@ it.each([
   else expect(warning).toContain(text);
 });
 
-it('says nothing of a working copy, which is not to be filed', () => {
+it('says of an official page that it can be filed although it has expired, not of a working copy', () => {
   vi.useFakeTimers({ now: expiry });
-  expect(checkFormExpiration(FormRegistry.i130.id, {})).toBeNull();
+  const mayFile = (official: object) =>
+    checkFormExpiration(FormRegistry.i130.id, official as OfficialForms)?.includes('you can file this one');
+  expect([mayFile({ 'I-130': {} }), mayFile({})]).toEqual([true, false]);
 });
 
 it('never warns of a form without an expiration date', () => {
