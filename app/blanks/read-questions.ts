@@ -189,7 +189,7 @@ function linesOf(pieces: readonly Piece[]): Piece[][] {
   const lines: Piece[][] = [];
   for (const piece of pieces.toSorted((one, other) => one.top - other.top)) {
     const line = lines.at(-1);
-    if (line && piece.top - line[0]!.top < 25) line.push(piece);
+    if (line && piece.top - line.at(-1)!.top < 25) line.push(piece);
     else lines.push([piece]);
   }
   return lines.map((line) => line.sort((one, other) => one.left - other.left));

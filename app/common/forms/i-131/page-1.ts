@@ -27,7 +27,7 @@ export const page1: PageSource = {
     [5, 'check', [355, 395], [2880, 2920], 'P1.CB_AppType=5', 'EOIfvq.0'],
     [6, 'text', [426, 2374], [2976, 3049], 'P1.P1_Line5A', 'EOIfvq.1'],
   ],
-  leftOpen: ['P1.G28_Attached=Y ErU9d3.0'],
+  leftOpen: ['P1.G28_Attached=Y 4DEpcD.0'],
   texts: [
     [2040, 785, '9', 'Form G-28 attached'],
     [2048, 562, '10b', 'Representative'],

@@ -42,7 +42,7 @@ export const page1: PageSource = {
     [13, 'text', [1001, 1700], [2426, 2499], 'P4_Line1b_GivenName', '-YDVuX.1'],
     [14, 'text', [1727, 2400], [2426, 2499], 'P4_Line1c_MiddleName', '-YDVuX.2'],
   ],
-  leftOpen: ['G28-CheckBox1=1 j5qyuw.0', 'AttorneyStateBarNumber FZ8aAD.0', 'USCISOnlineAcctNumber FZ8aAD.1'],
+  leftOpen: ['G28-CheckBox1=1 j5qyuw.0', 'AttorneyStateBarNumber WrrSHR.0', 'USCISOnlineAcctNumber WrrSHR.1'],
   texts: [
     [675, 933, '10b', 'G-28I attached'],
     [675, 883, '10b', 'Form G-28 or'],
