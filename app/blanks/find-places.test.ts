@@ -16,7 +16,7 @@ const sentenceFor = (number: number): Words => [
 const sentence = sentenceFor(4);
 const father: Words = ["Your Father's Name", 'text'];
 const born: Words = ['Date of Birth', 'text'];
-const country: Words = ['Country of Birth', 'text'];
+const relation: Words = ['How is this person related to you?', 'text'];
 
 /** A page under a title, with its questions in order from a number on. */
 const page = (title: string, questions: readonly Words[], from = 1): Printed[] => [
@@ -24,7 +24,7 @@ const page = (title: string, questions: readonly Words[], from = 1): Printed[] =
   ...questions.map(([words, kind], index): Printed => [`${from + index}.`, words, kind]),
 ];
 const life = [married, wedding, arrested, convicted, sentence];
-const parents = [father, born, country];
+const parents = [father, born, relation];
 const you = 'Part 1. Information About You';
 const them = 'Part 2. Information About Your Parents';
 
@@ -66,7 +66,7 @@ it.each<[string, Printed[][], missing: readonly Words[]]>([
     [wedding, arrested, convicted, sentence],
   ],
   ['asks about somebody else', [page(you, [spouse, ...life.slice(1)]), family], [married, wedding]],
-  ['names somebody else', [page(you, life), page(them, [mother, born, country])], parents],
+  ['names somebody else', [page(you, life), page(them, [mother, born, relation])], parents],
   [
     'swaps two questions, and a third one is about the other now',
     [page(you, [married, wedding, convicted, arrested, sentence]), family],

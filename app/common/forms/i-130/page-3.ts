@@ -33,7 +33,7 @@ export const page3: PageSource = {
     [1425, 2533, 975, 36],
   ],
   boxes: [
-    [0, 'text', [876, 1224], [426, 499], 'Pt2Line18_DateOfMarriage', 'sHU7tl+fibRsC.0'],
+    [0, 'text', [876, 1224], [426, 499], 'Pt2Line18_DateOfMarriage', 'sHU7tl+A9WFyg.0'],
     [1, 'text', [501, 1224], [651, 724], 'Pt2Line19a_CityTown', 'BHs9Sq.0'],
     [2, 'text', [501, 649], [751, 824], 'Pt2Line19b_State', 'J0O3mZ+5lEl5Q.0'],
     [3, 'text', [426, 1224], [851, 924], 'Pt2Line19c_Province', 'D5VAPI+S3Fmde.0'],

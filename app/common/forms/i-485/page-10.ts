@@ -53,7 +53,7 @@ export const page10: PageSource = {
     [24, 'check', [1925, 1966], [1679, 1720], 'Pt5Line2_YNNA=A', 'AgI3ny+6YnwKV.0'],
     [25, 'check', [2100, 2141], [1679, 1720], 'Pt5Line2_YNNA=Y', 'AgI3ny+6YnwKV.1'],
     [26, 'check', [2275, 2316], [1679, 1720], 'Pt5Line2_YNNA=N', 'AgI3ny+6YnwKV.2'],
-    [27, 'text', [602, 898], [1802, 1873], 'Pt6Line3_TimesMarried', 'DwF2hu.0'],
+    [27, 'text', [602, 898], [1802, 1873], 'Pt6Line3_TimesMarried', 'efXo0z+GONhBe.0'],
     [28, 'text', [251, 974], [2151, 2224], 'Pt6Line4_FamilyName', 'kxXc13.0'],
     [29, 'text', [1001, 1724], [2151, 2224], 'Pt6Line4_GivenName', 'kxXc13.1'],
     [30, 'text', [1751, 2399], [2151, 2224], 'Pt6Line4_MiddleName', 'kxXc13.2'],
