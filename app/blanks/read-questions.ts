@@ -39,7 +39,9 @@ const isTitle = (piece: Piece): piece is PrintedText =>
 
 /** The fields of a form, each with its question. */
 export function readQuestions(pages: readonly BlankPage[]): AskedField[] {
-  const pieces = pages.map(({ texts, fields }) => [...texts, ...fields].filter(({ top }) => top < 3150));
+  const pieces = pages.map(({ texts, fields }) =>
+    [...texts, ...fields].filter(({ top }) => top < 3150).sort((one, other) => one.top - other.top),
+  );
   const heads = pieces.map((page, index) => page.filter(index ? isRunningHead : isAbove(page.find(isPart))));
   const bodies = pieces.map((page, index) => page.filter((piece) => !heads[index]!.includes(piece)));
   const headQuestions = heads.flatMap((head, index) => findQuestions([head], index));
@@ -188,10 +190,10 @@ function columnsOf(page: readonly Piece[]): (readonly Piece[])[] {
     : [page];
 }
 
-/** From the top, each from left to right. */
+/** Of pieces from the top, each from left to right. */
 function linesOf(pieces: readonly Piece[]): Piece[][] {
   const lines: Piece[][] = [];
-  for (const piece of pieces.toSorted((one, other) => one.top - other.top)) {
+  for (const piece of pieces) {
     const line = lines.at(-1);
     if (line && piece.top - line.at(-1)!.top < 25) line.push(piece);
     else lines.push([piece]);
