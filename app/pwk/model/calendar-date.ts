@@ -47,16 +47,15 @@ export function getLastTaxYear(): number {
   return today().year - 1;
 }
 
-/** The last year whose return is due: in the middle of April, after an extension in the middle of October. */
-export function getLastDueTaxYear(dueIn: 'April' | 'October' = 'April'): number {
+/** The last year whose return is due, in the middle of April. */
+export function getLastDueTaxYear(): number {
   const { year, month, day } = today();
-  const due = { April: 4, October: 10 }[dueIn];
-  return month > due || (month === due && day > 15) ? year - 1 : year - 2;
+  return month > 4 || (month === 4 && day > 15) ? year - 1 : year - 2;
 }
 
 /** Whether a newer return than the one of this year is due by now. */
-export const isOlderTaxYear = (year: string | null | undefined, dueIn?: 'April' | 'October'): boolean =>
-  /^\d{4}$/.test(year ?? '') && Number(year) < getLastDueTaxYear(dueIn);
+export const isOlderTaxYear = (year: string | null | undefined): boolean =>
+  /^\d{4}$/.test(year ?? '') && Number(year) < getLastDueTaxYear();
 
 export const isPast = (date: CalendarDate): boolean => toLocalDate(date)! < toLocalDate(today())!;
 
