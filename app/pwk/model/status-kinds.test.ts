@@ -19,6 +19,7 @@ test.each([
   ['asylum applicant', 'PENDING'],
   ['H-1B, extension pending', 'PENDING'],
   ['Deferred Action (DACA)', 'DACA'],
+  ['A12 TPS', 'TPS'],
   ['none', 'NONE'],
   ['Overstayed B-2 visa', 'NONE'],
   ['Work permit', ''],

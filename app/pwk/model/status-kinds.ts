@@ -41,14 +41,14 @@ const kinds = {
 
 export type StatusKind = keyof typeof kinds;
 
-/** As people type a status; what comes first counts. */
-const undecided: readonly (readonly [words: RegExp, code: string])[] = [
+/** As people type a status; what comes first counts. These outweigh any code, such as that on a work permit. */
+const withoutVisa: readonly (readonly [words: RegExp, code: string])[] = [
   [/pending|appl(ied|ying|icant|ication)|seek/i, 'PENDING'],
   [/\bDACA\b|deferred/i, 'DACA'],
+  [/\bTPS\b|protected/i, 'TPS'],
   [/^none\b|\bno (\w+ )?status|out of status|over-?\s?stay|expired|undocumented/i, 'NONE'],
 ];
 const inWords: readonly (readonly [words: RegExp, code: string])[] = [
-  [/\bTPS\b|protected/i, 'TPS'],
   [/\basyl/i, 'AS'],
   [/refugee/i, 'RE'],
   [/parole/i, 'PAR'],
@@ -68,7 +68,7 @@ export function statusCode(status: string | null): string {
   const [, letters, digit, trade, visa] = /\b(?:([A-Z]{1,2})[ -]?(\d\w{0,2})|(T[ND])|([B-V]) visa)\b/i.exec(own) ?? [];
   const typed = (trade ?? (visa ? `${visa}1` : letters && letters + digit!))?.toUpperCase();
   const wordFor = (list: typeof inWords) => list.find(([words]) => words.test(own))?.[1];
-  return wordFor(undecided) ?? typed ?? wordFor(inWords) ?? '';
+  return wordFor(withoutVisa) ?? typed ?? wordFor(inWords) ?? '';
 }
 
 export const isStatus = (status: string | null, ...wanted: readonly StatusKind[]): boolean =>
