@@ -1,7 +1,6 @@
 import { Component } from '@angular/core';
 import { FormGroup } from '@angular/forms';
 import { textRules } from '../../model/text-rules';
-import { ExpiredPassportComponent } from '../blocks/expired-passport';
 import { OtherPetitionerComponent } from '../blocks/other-petitioner';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
@@ -18,7 +17,7 @@ import { ItemList } from '../kit/item-list';
 
 @Component({
   selector: 'app-i94-number',
-  imports: [CardParts, ExpiredPassportComponent, OtherPetitionerComponent],
+  imports: [CardParts, OtherPetitionerComponent],
   templateUrl: './i94-number.html',
 })
 export class I94NumberComponent extends CardBase {

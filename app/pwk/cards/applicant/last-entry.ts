@@ -5,7 +5,6 @@ import { cameWithoutAdmission, i94MayBeWithoutEnd, statusMayEnd } from '../../mo
 import { dateFromFormValue, isMoreThan90DaysBefore } from '../../model/calendar-date';
 import { commonStatuses } from '../../model/status-kinds';
 import { textRules } from '../../model/text-rules';
-import { ExpiredPassportComponent } from '../blocks/expired-passport';
 import { NinetyDayRuleComponent, ninetyDayRulePage, ninetyDayRuleSources } from '../blocks/ninety-day-rule';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
@@ -26,7 +25,7 @@ const makeBox = () => new FormControl<boolean | null>(false);
 
 @Component({
   selector: 'app-last-entry',
-  imports: [CardParts, ExpiredPassportComponent, NinetyDayRuleComponent],
+  imports: [CardParts, NinetyDayRuleComponent],
   templateUrl: './last-entry.html',
 })
 export class LastEntryComponent extends CardBase {
