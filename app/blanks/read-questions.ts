@@ -42,7 +42,7 @@ export function readQuestions(pages: readonly BlankPage[]): AskedField[] {
   const pieces = pages.map(({ texts, fields }) =>
     [...texts, ...fields].filter(({ top }) => top < 3150).sort((one, other) => one.top - other.top),
   );
-  const heads = pieces.map((page, index) => page.filter(index ? isRunningHead : isAbove(page.find(isPart))));
+  const heads = pieces.map((page, index) => page.filter(index ? isRunningHead : isAboveAll(page)));
   const bodies = pieces.map((page, index) => page.filter((piece) => !heads[index]!.includes(piece)));
   const headQuestions = heads.flatMap((head, index) => findQuestions([head], index));
   return [
@@ -51,8 +51,13 @@ export function readQuestions(pages: readonly BlankPage[]): AskedField[] {
   ];
 }
 
+const isNumber = (piece: Piece): piece is PrintedText => isText(piece) && /^\d+\.([a-z]\.?)?$/.test(piece.text);
 const isPart = (piece: Piece) => isTitle(piece) && piece.text.startsWith('Part ');
-const isAbove = (first?: Piece) => (piece: Piece) => piece.bottom < (first?.top ?? 0);
+/** The first question may stand beside the first Part, and higher. */
+const isAboveAll = (page: readonly Piece[]) => {
+  const first = page.some(isPart) && page.find((piece) => isPart(piece) || isNumber(piece));
+  return (piece: Piece) => first && piece.bottom < first.top;
+};
 const isRunningHead = (piece: Piece) => piece.bottom < 227 && !isTitle(piece);
 
 const markFields = ({ section, number, fields }: Question, mark: string): AskedField[] =>
@@ -175,7 +180,7 @@ function sectionUnder(titles: readonly PrintedText[], before: Section): Section 
 /** The number of a question stands apart, unlike one that is mentioned in a sentence. */
 function numberOf(piece: Piece, before?: Piece, after?: Piece): string | undefined {
   const isApart = (one: Piece, other: Piece) => other.left - one.right > 12;
-  if (!isText(piece) || !/^\d+\.([a-z]\.?)?$/.test(piece.text)) return undefined;
+  if (!isNumber(piece)) return undefined;
   return after && isApart(piece, after) && (!before || isApart(before, piece)) ? piece.text : undefined;
 }
 
