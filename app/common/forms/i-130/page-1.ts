@@ -35,8 +35,8 @@ export const page1: PageSource = {
     [7, 'check', [250, 291], [2684, 2725], 'Pt1Line2_AdoptedChild=Y', 'r6banj+2ie5HP.3'],
     [8, 'check', [900, 941], [2855, 2895], 'Pt1Line3_Yes=Y', '4Q1-kC+jTVhP-.0'],
     [9, 'check', [1075, 1116], [2855, 2895], 'Pt1Line3_No=N', '4Q1-kC+jTVhP-.1'],
-    [10, 'check', [900, 941], [2980, 3020], 'Pt1Line4_Yes=Y', 'H6RWTL.0'],
-    [11, 'check', [1075, 1116], [2980, 3020], 'Pt1Line4_No=N', 'H6RWTL.1'],
+    [10, 'check', [900, 941], [2980, 3020], 'Pt1Line4_Yes=Y', 'Hxq1H_.0'],
+    [11, 'check', [1075, 1116], [2980, 3020], 'Pt1Line4_No=N', 'Hxq1H_.1'],
     [
       12,
       'text',
