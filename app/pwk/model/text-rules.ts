@@ -55,7 +55,12 @@ export const textRules = {
     [digitsOnly, 'Only numbers allowed'],
   ),
   /** Of a USCIS online account. */
-  accountNumber: rule(readDigits, [{ longest: 12 }, 'The number should be maximum 12 digits']),
+  accountNumber: rule(
+    readDigits,
+    [{ longest: 12 }, 'The number should be maximum 12 digits'],
+    // The Green Card calls it "USCIS#".
+    [/^(?!\d{8,9}$)/, 'This looks like an A-number. No online account? Leave this field empty'],
+  ),
   sevisNumber: rule(readDigits, [/^[0-9]{0,11}$/, 'Should be a number up to 11 digits']),
   i94Number: rule(readLettersAndDigits, [{ longest: 11 }, 'The number should be maximum 11 digits']),
 

@@ -24,6 +24,13 @@ it.each<[string, AbstractControl, unknown, string[] | null]>([
     ["The A number should be the letter 'A' followed by 8 or 9 digits", 'Only numbers allowed'],
   ],
   ['A-number if any', make.makeAlienNumberControl(false), '', null],
+  [
+    'A-number as an account number',
+    make.makeAccountNumberControl(),
+    '204-118-375',
+    ['This looks like an A-number. No online account? Leave this field empty'],
+  ],
+  ['account number', make.makeAccountNumberControl(), '0482 1173 6205', null],
   ['untouched email', make.makeEmailControl(), null, [required]],
   ['cleared email', make.makeEmailControl(), '', [noEmail, required]],
   ['cleared email if any', make.makeEmailControl(false), '', null],
