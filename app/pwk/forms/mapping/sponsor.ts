@@ -141,10 +141,14 @@ function addressRows(cards: Cards, { addresses: [previous] }: SponsorHistory): R
   };
 }
 
+/** The card has them enter that as the employer, and asks for more only at a job ticked as the current one. */
+const isSelfEmployed = ({ employerName, yesNoSelfEmployment }: SponsorHistory['jobs'][number]): boolean =>
+  isYes(yesNoSelfEmployment) || /^\s*self\W?employed\b/i.test(valueOf(employerName) ?? '');
+
 function employmentRows(cards: Cards, { jobs, unemployed }: SponsorHistory): Rows {
   const { yesNoRetired, retirementDate } = cards('AdditionalEmploymentQuestions');
-  const selfEmployments = jobs.filter((job) => isCurrent(job) && isYes(job.yesNoSelfEmployment));
-  const [job, secondJob] = jobs.filter((job) => isCurrent(job) && !isYes(job.yesNoSelfEmployment));
+  const selfEmployments = jobs.filter((job) => isCurrent(job) && isSelfEmployed(job));
+  const [job, secondJob] = jobs.filter((job) => isCurrent(job) && !isSelfEmployed(job));
   const isSeekingWork = unemployed && !isYes(yesNoRetired);
   // Without any job the card knows the date itself.
   const unemployedSince = jobs[0]?.jobEndDate ?? cards('SponsorFiveYearEmployment').unemploymentStartDate;
