@@ -85,15 +85,17 @@ const noMoreTogether = said('AddressTogether', 'Not living together any more', (
   hasEnded(home.liveTogetherEndDate),
 );
 
-const homeInPoBox = said(
-  'ResidentialAddress',
-  'Home: a P.O. box',
-  ({ yesNoMail }, cards) => isYes(yesNoMail) && isPoBox(cards('MailingAddress').mailingAddress),
+const poBox = 'Home: a P.O. box';
+const homeInPoBox = said('ResidentialAddress', poBox, (_, cards, bundle) =>
+  isPoBox(applicantHome(cards, bundle).address),
 );
-const sponsorInPoBox = said(
-  'SponsorResidentialAddress',
-  "Sponsor's home: a P.O. box",
-  ({ yesNoMail }, cards) => isYes(yesNoMail) && isPoBox(cards('SponsorMailingAddress').mailingAddress),
+const homeAbroadInPoBox = said(
+  'CurrentAddressOutsideUs',
+  poBox,
+  (home, _, { alienIsInUs }) => !alienIsInUs && isPoBox(home.currentAddressOutsideUs),
+);
+const sponsorInPoBox = said('SponsorResidentialAddress', "Sponsor's home: a P.O. box", (_, cards) =>
+  isPoBox(sponsorHome(cards).address),
 );
 
 const applicantLivesAt: readonly PlaceName[] = [
@@ -113,7 +115,12 @@ export const homeRows: readonly OpenPlaceRow[] = [
   {
     places: applicantLivesAt,
     belongsThere: 'where the applicant lives. Nobody lives in a P.O. box',
-    when: [homeInPoBox],
+    when: [homeInPoBox, homeAbroadInPoBox],
+  },
+  {
+    places: ['I-130A Home Abroad'],
+    belongsThere: 'the last address abroad where the applicant lived for more than a year',
+    when: [homeAbroadInPoBox],
   },
   {
     places: sponsorLivesAt,
