@@ -14,8 +14,8 @@ import { SessionService } from '../../store/session-service';
       send a copy of the naturalization certificate to USCIS or, once it has your case, to NVC.
     }
     @if (ss.AlienChildrenComponent.yesNoChildren.isTrue) {
-      Does a child of {{ ss.alien.firstName }} need a Green Card, too? {{ ss.sponsor.firstName }} must then file a
-      separate Form I-130 for the child, if that has not been done.
+      Does a child of {{ ss.alien.firstName }} need a Green Card, too? As a citizen, {{ ss.sponsor.firstName }} must
+      file a separate Form I-130 for the child, if that has not been done.
     }
   `,
 })
