@@ -127,7 +127,7 @@ export class TaxReturnsComponent extends CardBase {
   /** The card may have been filled in before the last return was due. */
   get newerYear(): string {
     return isOlderTaxYear(this.sessionForm.controls.mostRecentTaxYear.value)
-      ? `Has ${this.person.firstName} filed the return for ${getLastDueTaxYear()}? Then enter that year first.`
+      ? `Has ${this.person.firstName} filed the return for ${getLastDueTaxYear()}? Then enter that year first, and the two years before it below.`
       : '';
   }
 

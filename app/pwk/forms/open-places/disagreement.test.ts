@@ -346,6 +346,11 @@ test.each<[string, Changes, string[], Flags?]>([
     ['I-485 Page 19, Part 9, Item 58'],
   ],
   [
+    'a new tax return entered over the last one, above two old ones',
+    { TaxReturnsComponent: { secMostRecentTaxYear: '2023', thirdMostRecentTaxYear: '2022' } },
+    ['I-864 Page 7, Part 6, Items 16.b-16.c'],
+  ],
+  [
     'a child of the marriage, whom the sponsor does not count',
     { AlienChildrenComponent: {}, HouseholdSizeComponent: { yesNoChildren: no } },
     ['I-864 Page 5, Part 5, Items 4 and 8'],
