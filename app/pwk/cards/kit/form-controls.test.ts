@@ -46,7 +46,7 @@ it('lets somebody with one name leave the given name empty', () => {
   const { firstName, lastName } = make.makeNameGroup().controls;
   const shown = () => [firstName, lastName].map((control) => validationMessages(control, true));
   firstName.setValue('Sutrisno');
-  expect(shown()).toEqual([null, ['This field is required. A single name goes here, too.']]);
+  expect(shown()).toEqual([null, ['This field is required. Only one name? Then move it here.']]);
   firstName.setValue('');
   expect(shown()[0]).toEqual([required]);
   lastName.setValue('Sutrisno');

@@ -44,7 +44,7 @@ export function makeNameGroup(required = true) {
   lastName.valueChanges.subscribe(() => firstName.updateValueAndValidity({ emitEvent: false }));
   return new FormGroup({ firstName, middleName: makeTextControl(false), lastName });
 }
-const singleNameValidator = requiredValidator('This field is required. A single name goes here, too.');
+const singleNameValidator = requiredValidator('This field is required. Only one name? Then move it here.');
 
 export function makeDateGroup(required = true) {
   return new FormGroup({ date: new FormControl<DateAnswer>(null, required ? requiredValidator() : null) });
