@@ -6,6 +6,7 @@ it.each([
   [readDigits, 'a 204-118–375 ', '204118375'],
   [readDigits, 'USCIS# 204-118-375', '204118375'],
   [readDigits, '0711-4830-2946', '071148302946'],
+  [readDigits, 'N/A', ''],
   [readDigits, 'Apt. 7', 'Apt. 7'],
   [readLettersAndDigits, '012-345 678a1', '012345678A1'],
   [readWholeDollars, '$71,840.00', '71840'],
