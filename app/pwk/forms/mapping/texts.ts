@@ -16,7 +16,7 @@ const partsOf = (name: Leaf<Name>): Name => (isLeafyNull(name) ? Name.Empty : na
 const fullNameOf = (name: Leaf<Name>): string => fullName(partsOf(name));
 
 export const givenName = (name: Leaf<Name>, otherwise: string): string =>
-  partsOf(name).first || partsOf(name).last || otherwise;
+  partsOf(name).first?.trim() || partsOf(name).last?.trim() || otherwise;
 
 /** A heading, and a line for each answer. */
 const list = (heading: string, answers: Readonly<Record<string, AdditionalInfoValue>>): string =>
