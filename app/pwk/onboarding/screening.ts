@@ -88,7 +88,7 @@ export class ScreeningComponent implements OnDestroy {
   choose({ value, leadsTo }: ScreeningAnswer): void {
     const { control, keep } = this.question!;
     this.sessionForm.controls[control].setValue(value);
-    if (keep) this[keep]();
+    if (keep && !this.isRepeated) this[keep]();
     this[leadsTo]();
   }
 
@@ -103,7 +103,8 @@ export class ScreeningComponent implements OnDestroy {
   }
 
   increment(): void {
-    const { sponsorIsCitizen, alienIsInUs } = this.sessionService;
+    const sponsorIsCitizen = this.sessionForm.value.sponsorStatus === 'usCitizen';
+    const alienIsInUs = this.sessionForm.value.yesNoAlienInUs === true;
     const answered = this.newQuestionNumber;
     if (answered === 4 && sponsorIsCitizen && !alienIsInUs) return this.goToOverview();
     this.oldQuestionNumber = answered;
@@ -115,9 +116,17 @@ export class ScreeningComponent implements OnDestroy {
   }
 
   goToOverview(): void {
+    if (this.isRepeated) this.changeCase();
     this.oldQuestionNumber = this.newQuestionNumber;
     this.su();
     void this.router.navigateByUrl('/overview');
+  }
+
+  /** Only after the last question: who goes back or stops before then keeps the application as it was. */
+  private changeCase(): void {
+    this.isSponsorCitizen();
+    this.isAlienInUs();
+    this.isSponsorPhysicalAddressInUs();
   }
 
   disqualify(): void {
