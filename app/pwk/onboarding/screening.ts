@@ -64,7 +64,7 @@ export class ScreeningComponent implements OnDestroy {
   });
 
   constructor(
-    private readonly sessionService: SessionService,
+    readonly sessionService: SessionService,
     private readonly api: ApiService,
     private readonly router: Router,
   ) {}
