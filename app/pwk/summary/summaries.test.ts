@@ -92,17 +92,17 @@ test('dates and numbers without a readable entry are still needed', () => {
   expect(read("Marina's Basic Info", { BasicInfoComponent: noDates })).toContain('Other birth date(s) used: Need info');
 });
 
-test('what was typed stays in sight when something is wrong with it', () => {
+test('a wrong answer says what is wrong with it', () => {
   const moveInDate = date(new Date().getFullYear() + 1, 1, 3);
   expect(read("Marina's physical address inside the U.S.", { ResidentialAddressComponent: { moveInDate } })).toContain(
     `Move in date: 01/03/${moveInDate.date.year} This day is still to come.`,
   );
   const mailingAddress = { ...usAddress('418 Larkspur Avenue', 'Madison', 'WI', ''), usZip: null };
   expect(read("Marina's mailing address inside the U.S.", { MailingAddressComponent: { mailingAddress } })).toContain(
-    'Mailing address: 418 Larkspur Avenue\nMadison, WI\nUSA Need Info',
+    'Mailing address: Need Info',
   );
   expect(read("Marina's record numbers", { I94NumberComponent: { currentANum: '2041183751' } })).toContain(
-    "Current A-Number: 2041183751 The A number should be the letter 'A' followed by 8 or 9 digits",
+    "Current A-Number: A-ERROR The A number should be the letter 'A' followed by 8 or 9 digits",
   );
 });
 

@@ -14,8 +14,8 @@ export const emptyText = ' ';
 export type Rows = { readonly [Landmark in MappedLandmark]?: Datum };
 export type Row = readonly [landmark: MappedLandmark, datum: Datum];
 
-/** Somebody wrote it, but not rightly: the pen does it again. An address is written as far as it goes. */
-const cannotBe = (answer: AnswerValue) => !(answer instanceof Address) && answer.fault !== null;
+/** Somebody wrote it, but not rightly: the pen does it again. */
+const cannotBe = (answer: AnswerValue) => answer.fault !== null;
 
 /** The affidavit of support says so in each place for an income. */
 export const zeroInWords = (income: Leaf<Atom>): Datum => (/^0+(\.0*)?$/.test(valueOf(income) ?? '') ? 'zero' : income);

@@ -94,13 +94,8 @@ export class Address extends AnswerValue<'Address'> {
     return this.lines.join('\n');
   }
 
-  /** As much as was typed. */
   override summaryContent(): string | null {
-    return this.isEmpty ? null : this.typedLines.join('<br/>');
-  }
-
-  override get fault(): string | null {
-    return this.lines.length ? null : 'Need Info';
+    return this.formatHTML() || null;
   }
 
   /** Such as "Apt. 4"; a number without a kind follows a blank. */
@@ -109,10 +104,7 @@ export class Address extends AnswerValue<'Address'> {
   }
 
   private get lines(): string[] {
-    return this.neededParts.every(Boolean) ? this.typedLines : [];
-  }
-
-  private get typedLines(): string[] {
+    if (!this.neededParts.every(Boolean)) return [];
     const { address, unit, city, state, postalCode, country } = this;
     const place = [city, [state, postalCode].filter(Boolean).join(' ')].filter(Boolean).join(', ');
     return [address, unit, place, country].filter((line) => !!line) as string[];

@@ -28,7 +28,7 @@ export class AlienNumber extends TextAnswer<'AlienNumber'> {
   }
 
   override summaryContent(): string {
-    return this.isValid ? this.formatWithDecorator() : this.value;
+    return this.formatWithDecorator();
   }
 
   private get withoutPrefix(): string {

@@ -22,8 +22,8 @@ describe('numbers of the agencies', () => {
   test.each([
     [AlienNumber, 'A-12345678', '12345678', 'A-12345678'],
     [AlienNumber, '123456789', '123456789', 'A-123456789'],
-    [AlienNumber, '1234567890', null, '1234567890'],
-    [AlienNumber, 'A12345678', null, 'A12345678'],
+    [AlienNumber, '1234567890', null, 'A-ERROR'],
+    [AlienNumber, 'A12345678', null, 'A-ERROR'],
     [I94Number, 'I-123456789', '123456789', 'I-123456789'],
     [I94Number, '12345678901234', null, '12345678901234'],
     [USCISNumber, 'ab_123456789', 'ab_123456789', 'ab_123456789'],
