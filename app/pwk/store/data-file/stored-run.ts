@@ -15,6 +15,7 @@ export function loadRun(
   encoded: boolean,
   page: Page,
 ): 'loaded' | 'new run' | 'no saved run' | 'not taken over' {
+  console.log(`loadAll, ${path}`);
   const log = new LoadLog(logFile, page);
   log.note(`starting load of ${path}`);
   try {
