@@ -364,7 +364,7 @@ test.each<[string, Changes, Readonly<Record<string, string>>, Flags?]>([
       HouseholdSizeComponent: { yesNoChildren: no, yesNoDependent: no },
       TaxReturnsComponent: { secMostRecentYearIncome: '0' },
     },
-    { 'i864 5 5.4': '0', 'i864 5 5.5': '0', 'i864 5 5.6': '0', 'i864 5 5.8': '2', 'i864 7 6.16.b': '2024 zero' },
+    { 'i864 5 5.4': 'N/A', 'i864 5 5.5': 'N/A', 'i864 5 5.6': 'N/A', 'i864 5 5.8': '2', 'i864 7 6.16.b': '2024 zero' },
   ],
   [
     'the household of a permanent resident whose spouse is abroad and has children',
