@@ -11,7 +11,7 @@ import type { FormBundle } from '../form-bundle';
 import type { LandmarkMapper } from '../landmark-mapper';
 import { type Card, type Cards, endOf, goesOn, isNo, isYes, valueOf } from '../../facts/cards';
 import { filesAllAtOnce } from '../../facts/petition';
-import { addRows, addSlots, blank, emptyText, type Rows, zeroInWords } from './rows';
+import { addRows, addSlots, blank, emptyText, type Rows } from './rows';
 
 /** Tax returns, petitions, notices and exemptions; for an applicant in the United States the public charge too. */
 export function mapPetitionsAndPublicCharge(mapper: LandmarkMapper, cards: Cards, bundle: FormBundle): void {
@@ -52,18 +52,19 @@ function taxRows(cards: Cards): Rows {
   const hadNoReturn = [returns.hadNoFirstYearReturn, returns.hadNoSecYearReturn, returns.hadNoThirdYearReturn];
   const incomes = [returns.mostRecentYearIncome, returns.secMostRecentYearIncome, returns.thirdMostRecentYearIncome];
   const submitsAll = isYes(returns.yesNoSecondThirdYearSubmit);
-  const [income1, income2, income3] = incomes.map(zeroInWords);
+  const earnedNothing = !isLeafyNull(returns.mostRecentTaxYear) && valueOf(returns.mostRecentYearIncome) === '0';
   return {
     sponsor_not_required_to_file_a_tax: reasons.includes(incometoolow),
     sponsor_filed_tax_for_each_of_three_years: hadNoReturn.some(isYes)
       ? false
       : incomes.every((income) => !isLeafyNull(income)) || blank,
     sponsor_tax_year_1: returns.mostRecentTaxYear,
-    sponsor_tax_year_1_income: income1,
+    // The form wants the word.
+    sponsor_tax_year_1_income: earnedNothing ? 'zero' : returns.mostRecentYearIncome,
     sponsor_tax_year_2: submitsAll ? returns.secMostRecentTaxYear : blank,
-    sponsor_tax_year_2_income: submitsAll ? income2 : blank,
+    sponsor_tax_year_2_income: submitsAll ? returns.secMostRecentYearIncome : blank,
     sponsor_tax_year_3: submitsAll ? returns.thirdMostRecentTaxYear : blank,
-    sponsor_tax_year_3_income: submitsAll ? income3 : blank,
+    sponsor_tax_year_3_income: submitsAll ? returns.thirdMostRecentYearIncome : blank,
   };
 }
 

@@ -1,9 +1,8 @@
-import { AnswerValue, type Leaf } from '../../model/answer-value';
-import type { Atom } from '../../model/values/atom';
+import { AnswerValue } from '../../model/answer-value';
 import { Address } from '../../model/values/address';
 import { Name } from '../../model/values/name';
 import type { Datum, LandmarkMapper, MappedLandmark } from '../landmark-mapper';
-import { isFilledIn, valueOf } from '../../facts/cards';
+import { isFilledIn } from '../../facts/cards';
 
 /** Leaves a place blank. */
 export const blank = undefined;
@@ -16,9 +15,6 @@ export type Row = readonly [landmark: MappedLandmark, datum: Datum];
 
 /** Somebody wrote it, but not rightly: the pen does it again. */
 const cannotBe = (answer: AnswerValue) => answer.fault !== null;
-
-/** The affidavit of support says so in each place for an income. */
-export const zeroInWords = (income: Leaf<Atom>): Datum => (/^0+(\.0*)?$/.test(valueOf(income) ?? '') ? 'zero' : income);
 
 export function addRows(mapper: LandmarkMapper, rows: Rows | readonly Row[]): void {
   const list = Array.isArray(rows) ? (rows as readonly Row[]) : (Object.entries(rows) as unknown as readonly Row[]);
