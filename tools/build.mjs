@@ -46,8 +46,8 @@ function readSettings(file) {
 const targets = {
   host: { sources: settingsFile ? [...host, settingsFile] : host, build: () => buildHost({ settings }) },
   'host-dev': { sources: host, build: () => buildHost({ development: true }) },
-  page: { sources: page, build: () => buildPage('production') },
-  'page-dev': { sources: page, build: () => buildPage('development') },
+  page: { sources: page, build: () => runAngular('pwk:build:production') },
+  'page-dev': { sources: page, build: () => runAngular('pwk:build:development') },
   preview: { sources: preview, build: () => runAngular('print-preview:build') },
   'official pages': { sources: [blanksFolder, 'app/common', 'app/blanks'], build: drawOfficialPages },
   sample: {
@@ -79,16 +79,7 @@ async function drawOfficialPages() {
   await takeBlanks(blanksFolder, officialPages);
 }
 
-function buildPage(configuration) {
-  const define = {
-    PWK_DEVELOPMENT_BUILD: String(configuration === 'development'),
-    PWK_MADE_ON: `'${new Date().toISOString().slice(0, 10)}'`,
-  };
-  return runAngular(`pwk:build:${configuration}`, { define });
-}
-
-const runAngular = (target, options) =>
-  run('tools/angular.mjs', target, JSON.stringify({ ...options, progress: false }));
+const runAngular = (target) => run('tools/angular.mjs', target, '{ "progress": false }');
 
 /** Shows what a program says only when it fails. */
 function run(...args) {

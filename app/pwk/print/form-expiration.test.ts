@@ -24,11 +24,11 @@ it.each([
   else expect(warning).toContain(text);
 });
 
-it('says of an official page that it can be filed although it has expired, not of a working copy', () => {
+it('says that expired editions were accepted, except of a working copy', () => {
   vi.useFakeTimers({ now: expiry });
-  const mayFile = (official: object) =>
-    checkFormExpiration(FormRegistry.i130.id, official as OfficialForms)?.includes('you can file this one');
-  expect([mayFile({ 'I-130': {} }), mayFile({})]).toEqual([true, false]);
+  const saysSo = (official: object) =>
+    checkFormExpiration(FormRegistry.i130.id, official as OfficialForms)?.includes('accepted expired editions');
+  expect([saysSo({ 'I-130': {} }), saysSo({})]).toEqual([true, false]);
 });
 
 it('never warns of a form without an expiration date', () => {

@@ -4,9 +4,6 @@ import { version } from '../../../package.json';
 declare const PWK_DEVELOPMENT_BUILD: boolean | undefined;
 const development = typeof PWK_DEVELOPMENT_BUILD !== 'undefined' && PWK_DEVELOPMENT_BUILD;
 
-/** The day of the build, such as 2027-01-31; `tools/build.mjs` sets it. */
-declare const PWK_MADE_ON: string | undefined;
-
 /** A script from the network; it runs only while its content matches the digest. */
 export interface FetchedScript {
   readonly address: string;
@@ -24,8 +21,6 @@ export const environment = {
 
   /** The running version; the development tools change it to try the version alerts. */
   version,
-  /** Empty in a plain test, and with live reload. */
-  madeOn: typeof PWK_MADE_ON === 'undefined' ? '' : PWK_MADE_ON,
 
   /** The data file is written through the host's `encode`. Development builds keep it readable. */
   encodeDataBin: !development,
