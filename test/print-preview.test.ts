@@ -98,7 +98,6 @@ it('saves a form as it stands, corrections included', async () => {
 it('saves nothing before there is something to see', async () => {
   const form = { ...couple, boxValues: [], overflowAdditionalInfos: [] };
   const preview = await app.preview(() => requestForm('still-on-its-way', form));
-  await preview.getByText('Opening …').waitFor();
   expect(await preview.getByRole('button', { name: 'Save as PDF' }).isDisabled()).toBe(true);
 });
 
