@@ -95,6 +95,17 @@ it('saves a form as it stands, corrections included', async () => {
   await preview.getByText('Your answers have changed').waitFor();
 });
 
+it('fits its pages to a narrow window, not to its paper', async () => {
+  const preview = await showForm('i-130a-2024-b', { ...couple, boxValues: [], overflowAdditionalInfos: [] });
+  const session = await preview.context().newCDPSession(preview);
+  const { windowId } = await session.send('Browser.getWindowForTarget');
+  await session.send('Browser.setWindowBounds', { windowId, bounds: { width: 600 } });
+  const width = () => preview.evaluate(() => document.querySelector('.page')!.getBoundingClientRect().width);
+  await expect.poll(width).toBeLessThan(600);
+  await preview.emulateMedia({ media: 'print' });
+  expect(await width()).toBe(816);
+});
+
 it('saves nothing before there is something to see', async () => {
   const form = { ...couple, boxValues: [], overflowAdditionalInfos: [] };
   const preview = await app.preview(() => requestForm('still-on-its-way', form));
