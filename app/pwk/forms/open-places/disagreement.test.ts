@@ -238,8 +238,12 @@ test.each<[string, Changes, string[], Flags?]>([
     'a home together, and one for each',
     { SponsorResidentialAddressComponent: { residentialAddress: usAddress('9 Elm Street', 'Boston', 'MA', '02108') } },
     [
-      ...[livedTogether, 'I-130 Page 2, Part 2, Items 11-13.a', 'I-130 Page 5, Part 4, Items 11.a-11.h'],
-      ...['I-130A Page 1, Part 1, Items 4.a-5.a', 'I-131 Page 5, Part 2, Item 4', 'I-485 Page 3, Part 1, Item 18'],
+      ...[livedTogether, 'I-130 Page 2, Part 2, Items 11-13.a and 14.a-15.b', 'I-130 Page 5, Part 4, Items 11.a-11.h'],
+      ...[
+        'I-130A Page 1, Part 1, Items 4.a-5.a and 6.a-7.b',
+        'I-131 Page 5, Part 2, Item 4',
+        'I-485 Page 3, Part 1, Item 18, and Page 4, Part 1, Item 18',
+      ],
       ...['I-485 Page 10, Part 6, Item 8', 'I-765 Page 2, Part 2, Items 6-7.e', 'I-864 Page 2, Part 2, Items 3-4'],
     ],
   ],
