@@ -12,6 +12,7 @@ export class BrowserPage extends EventEmitter<{ closed: []; stays: []; died: [] 
   private mayStay = true;
   /** What a page has not agreed to yet is lost when it goes elsewhere. */
   private readonly started: Promise<unknown>;
+  private document = '';
   /** The document that was read last. */
   private readDocument = '';
 
@@ -21,8 +22,10 @@ export class BrowserPage extends EventEmitter<{ closed: []; stays: []; died: [] 
     readonly session: DevToolsSession,
   ) {
     super();
-    session.on('Page.frameNavigated', ({ frame }: { frame: { id: string; url: string } }) => {
-      if (frame.id === id) this.url = frame.url;
+    session.on('Page.frameNavigated', ({ frame }: { frame: { id: string; url: string; loaderId: string } }) => {
+      if (frame.id !== id) return;
+      this.url = frame.url;
+      this.document = frame.loaderId;
     });
     session.on('Page.navigatedWithinDocument', ({ frameId, url }: { frameId: string; url: string }) => {
       if (frameId === id) this.url = url;
@@ -48,12 +51,13 @@ export class BrowserPage extends EventEmitter<{ closed: []; stays: []; died: [] 
     this.started.catch(() => undefined);
   }
 
-  /** Resolves when the new page has been read. */
+  /** Resolves when the new page has been read, also where the user loads it again meanwhile. */
   async navigate(url: string): Promise<void> {
     await this.started;
     const { errorText, loaderId } = await this.session.send('Page.navigate', { url });
     if (errorText) throw new Error(`${url}: ${errorText}`);
-    while (loaderId && loaderId !== this.readDocument) await once(this.session, 'Page.lifecycleEvent');
+    while (loaderId && loaderId !== this.document) await once(this.session, 'Page.frameNavigated');
+    while (this.document !== this.readDocument) await once(this.session, 'Page.lifecycleEvent');
   }
 
   /** Gives the plain value of an expression, or that of its promise. */

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { EventEmitter } from 'node:events';
+import { EventEmitter, once } from 'node:events';
 import type { BrowserPage } from './browser-page';
 import { drawMenus, type EditRole, type Menu } from './menu';
 import type { WindowFacts } from './page/start';
@@ -100,7 +100,16 @@ export class DesktopWindow extends EventEmitter<{ closed: []; stays: []; died: [
   async load(address: string): Promise<void> {
     await this.prepareBridge();
     await this.page.navigate(this.schemes.toOrigin(address));
-    await this.page.session.send('Page.resetNavigationHistory');
+    await this.forgetEarlierPages();
+  }
+
+  /** The browser refuses while the page is being loaded again. */
+  private async forgetEarlierPages(): Promise<void> {
+    const { session } = this.page;
+    await session.send('Page.resetNavigationHistory').catch(async () => {
+      await once(session, 'Page.lifecycleEvent');
+      await this.forgetEarlierPages();
+    });
   }
 
   /** Ends the page, after its `beforeunload` handlers, and leaves the window empty. False when the page stays. */

@@ -44,6 +44,19 @@ it('carries all data through an export and its import', async () => {
   expect(app.readData()).toMatchObject({ answer: 'typed since' });
 });
 
+it('goes on when the user loads the new page again before it has been read', async () => {
+  const loads = () => app.page.evaluate(() => document.readyState + sessionStorage.getItem('load'));
+  await app.page.addInitScript(() => {
+    const isFirst = !sessionStorage.getItem('load');
+    sessionStorage.setItem('load', isFirst ? 'first' : 'second');
+    if (isFirst) location.reload();
+  });
+  await importFile(exported);
+  await expect.poll(loads).toBe('completesecond');
+  await app.chooseMenu('Export Data');
+  await app.answerDialog('Export Data', 'Cancel');
+});
+
 it.each([
   ['whose digest is wrong', () => `${readFileSync(exported, 'utf8')}x`],
   ['that is empty', () => ''],
