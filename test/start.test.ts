@@ -1,10 +1,10 @@
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, it } from 'vitest';
 import { findBrowser } from '../app/desktop/system/find-browser';
 import { encode } from '../app/host/encoded-text';
-import { startApplication } from './support/application';
+import { removeFolder, startApplication } from './support/application';
 import { itOnLinux } from './support/on-system';
 import { savedRun } from './support/saved-run';
 import { StandIns } from './support/stand-ins';
@@ -91,6 +91,5 @@ it('offers the copies when the data file is lost, and goes on with the chosen on
   await app.page.getByRole('button', { name: 'Use this copy' }).click();
   await app.page.waitForURL('**/step/**');
   await app.quit();
-  // The browser may still write.
-  rmSync(userData, { recursive: true, maxRetries: 9 });
+  await removeFolder(userData);
 });

@@ -262,7 +262,7 @@ async function findInMenu(session: CDPSession, label: string): Promise<string> {
 }
 
 /** A browser writes to its folder until it has ended. */
-async function removeFolder(folder: string): Promise<void> {
+export async function removeFolder(folder: string): Promise<void> {
   await until(() => {
     try {
       rmSync(folder, { recursive: true, force: true });
