@@ -61,7 +61,7 @@ export class Dialogs {
   private async askInWindow(saves: boolean, file: FileDialog): Promise<string | undefined> {
     const page = await this.newPage(600, 330);
     try {
-      await page.navigate('data:text/html,<!doctype html>');
+      await page.navigate(`data:text/html,<!doctype html><title>${saves ? 'Save File' : 'Open File'}</title>`);
       let path = file.defaultPath;
       for (let note = ''; ;) {
         const answer = await askOver(page, { file: { ...file, defaultPath: path }, saves, note });
