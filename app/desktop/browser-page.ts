@@ -83,6 +83,9 @@ export class BrowserPage extends EventEmitter<{ closed: []; stays: []; died: [] 
       top: begin(bounds.top, room.top, room.top + room.height - size.height),
     };
     await this.session.send('Browser.setWindowBounds', { windowId, bounds: { ...place, ...size } });
+    // Only the system knows how high its title bar is.
+    const whole = { windowState: 'maximized' } as const;
+    if (size.height === room.height) await this.session.send('Browser.setWindowBounds', { windowId, bounds: whole });
   }
 
   /**
