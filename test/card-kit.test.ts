@@ -122,6 +122,9 @@ describe('a control', () => {
     await parts.first().focus();
     await page.keyboard.type('123-45-6789', { delay: 30 });
     await expect.poll(digits).toEqual(['123', '45', '6789']);
+    await parts.first().selectText();
+    await page.keyboard.type('234567890', { delay: 30 });
+    await expect.poll(digits).toEqual(['234', '56', '7890']);
   });
 
   it('takes the click that leaves a field, though a message then moves the page', async () => {

@@ -1,12 +1,16 @@
 import { Directive, effect, ElementRef, inject, input } from '@angular/core';
 
-/** Moves the keyboard to its field whenever the value turns true. */
+/** Moves the keyboard to its field whenever the value turns true; what is typed next replaces the text there. */
 @Directive({ selector: '[jumpFocus]' })
 export class JumpFocusDirective {
   readonly jumpFocus = input.required<boolean>();
 
   constructor() {
-    const { nativeElement } = inject<ElementRef<HTMLElement>>(ElementRef);
-    effect(() => this.jumpFocus() && nativeElement.focus());
+    const { nativeElement } = inject<ElementRef<HTMLInputElement>>(ElementRef);
+    effect(() => {
+      if (!this.jumpFocus() || nativeElement.matches(':focus')) return;
+      nativeElement.focus();
+      nativeElement.select();
+    });
   }
 }
