@@ -25,6 +25,10 @@ const passport = (passportExpiration: ReturnType<typeof date>) => ({
 const job = (end: ReturnType<typeof date>) => ({
   SponsorFiveYearEmploymentComponent: { jobs: [{ employerName: 'A', isCurrentJob: false, jobEndDate: end } as never] },
 });
+const student = (programEnd: ReturnType<typeof date>) => ({
+  LastEntryComponent: { currentStatusExpirationDS: true, programEnd },
+  FiveYearSchoolComponent: { schools: [{ schoolName: 'A', isCurrent: true } as never] },
+});
 
 it.each<[string, Changes, string[]]>([
   ['a card that expired last month', { FilingFeePaymentComponent: { ccExpiration: '12/2026' } }, ['Credit card']],
@@ -38,6 +42,8 @@ it.each<[string, Changes, string[]]>([
   ],
   ['a job that was to end by now', job(date(2027, 1, 15)), ["Sponsor's job"]],
   ['a job that is to end', job(date(2027, 2, 15)), []],
+  ['a school that was to end by now', student(date(2027, 1, 15)), ["Applicant's school"]],
+  ['a school that goes on', student(date(2027, 2, 15)), []],
   ['a child who has turned 21', { AlienChildrenComponent: { children: [child(2005), child(2012)] } }, ['Household']],
   ['a child who was 21 long before', { AlienChildrenComponent: { children: [child(2000), child(2012)] } }, []],
 ])('%s', (_, changes, aged) => {

@@ -97,6 +97,16 @@ const rows: readonly (readonly [forms: AgedAnswer['forms'], answer: Said])[] = [
     ),
   ],
   [
+    ['I-485'],
+    said(
+      'FiveYearSchool',
+      "Applicant's school: have the studies ended by now?",
+      ({ schools }, cards) =>
+        hasEndedLately(cards('LastEntry').programEnd) &&
+        schools.some(({ startDate, endDate, isCurrent }) => goesOn(startDate, endDate, isCurrent)),
+    ),
+  ],
+  [
     ['I-131'],
     said('TravelAuth', 'Trip abroad: the day of departure has passed', ({ departureDate }) => hasEnded(departureDate)),
   ],
