@@ -42,13 +42,12 @@ export function readRecord(text: string, decode: Decode | null, log: Notes): Dat
     return 'new run';
   }
   const presence = presenceOfKeys(record);
-  if (presence.some(([key, present]) => !present && key !== 'lastIndex')) {
+  const missing = presence.filter(([key, present]) => !present && key !== 'lastIndex').map(([key]) => key);
+  if (missing.length) {
     log.note(JSON.stringify(presence.map(([, present]) => present)));
     console.error('loadAllSync - save data is not what we expected');
     for (const [key, present] of presence) console.log(`${key}: ${present}`);
-    // All but what the screening and the account ask.
-    const isBegun = presence.slice(0, 4).every(([, present]) => present);
-    return isBegun ? 'new run' : null;
+    return missing.every((key) => askedFirst.includes(key)) ? 'new run' : null;
   }
   refuseNewerVersion((record as SaveRecord).version);
   log.note('everything looks good, updating to new PWK version if necessary');
@@ -91,6 +90,15 @@ function decoded(text: string, decode: Decode, log: Notes): string {
   }
 }
 
+/** By the screening and for the account. */
+const askedFirst = [
+  'registrationSponsorFirstName',
+  'registrationApplicantFirstName',
+  'registrationEmail',
+  'agreeToTerms',
+  'subToNewsletter',
+];
+
 function presenceOfKeys(record: unknown): [key: string, present: boolean][] {
   const has = (owner: unknown, key: string) => typeof owner === 'object' && owner !== null && key in owner;
   const stash = has(record, 'stash') ? (record as SaveRecord).stash : null;
@@ -98,14 +106,6 @@ function presenceOfKeys(record: unknown): [key: string, present: boolean][] {
     ['stash', has(record, 'stash')],
     ['cardStash', has(stash, 'cardStash')],
     ['miscVarStash', has(stash, 'miscVarStash')],
-    ...[
-      'disabled',
-      'lastIndex',
-      'registrationSponsorFirstName',
-      'registrationApplicantFirstName',
-      'registrationEmail',
-      'agreeToTerms',
-      'subToNewsletter',
-    ].map((key): [string, boolean] => [key, has(record, key)]),
+    ...['disabled', 'lastIndex', ...askedFirst].map((key): [string, boolean] => [key, has(record, key)]),
   ];
 }
