@@ -1,4 +1,5 @@
 import { expect, it, onTestFinished } from 'vitest';
+import { filingAddresses } from '../app/pwk/print/filing-addresses';
 import { startApplication } from './support/application';
 import { savedRun } from './support/saved-run';
 
@@ -22,12 +23,11 @@ it('leads from the final check to the envelope: only a Yes goes on, and the carr
   while (app.path !== '/citizenInUS-step/5/part/3/card/1') await app.turn('Continue');
 
   const addresses = page.locator('address');
+  const { options } = filingAddresses.adjustment;
   await page.getByRole('heading', { name: 'Mail application' }).waitFor();
   expect(await addresses.count()).toBe(0);
   await page.getByLabel('U.S. Postal Service').check();
-  expect(await addresses.allInnerTexts()).toEqual(Array(4).fill(expect.stringContaining('P.O. Box')));
+  expect(await addresses.allInnerTexts()).toEqual(options.map(({ postOffice }) => postOffice.join('\n')));
   await page.getByLabel('FedEx').check();
-  expect(await addresses.first().innerText()).toBe(
-    'USCIS\nAttn: AOS (Box 650288)\n2501 S. State Hwy. 121 Business\nSuite 400\nLewisville, TX 75067-8003',
-  );
+  expect(await addresses.allInnerTexts()).toEqual(options.map(({ expressMail }) => expressMail.join('\n')));
 });

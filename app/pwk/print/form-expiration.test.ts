@@ -5,9 +5,11 @@ import { checkFormExpiration } from './form-expiration';
 
 afterEach(() => vi.useRealTimers());
 
+const onPaper: object = { 'I-130A': { edition: '04/01/24', expires: '02/28/2027' } };
+
 const textOn = (now: Date, form: keyof typeof FormRegistry) => {
   vi.useFakeTimers({ now });
-  return checkFormExpiration(FormRegistry[form].id)?.replace(/\s+/g, ' ');
+  return checkFormExpiration(FormRegistry[form].id, onPaper as OfficialForms)?.replace(/\s+/g, ' ');
 };
 
 const expiry = new Date(2027, 1, 28).getTime();
@@ -25,7 +27,7 @@ it.each([
 });
 
 it('says that expired editions were accepted, except of a working copy', () => {
-  vi.useFakeTimers({ now: expiry });
+  vi.useFakeTimers({ now: new Date(2040, 0, 1) });
   const saysSo = (official: object) =>
     checkFormExpiration(FormRegistry.i130.id, official as OfficialForms)?.includes('accepted expired editions');
   expect([saysSo({ 'I-130': {} }), saysSo({})]).toEqual([true, false]);
