@@ -70,6 +70,7 @@ interface TextOfFile {
 /** What the bridges ask of the host. */
 export interface FileRequests
   extends Pick<DesktopBridge, 'encode' | 'decode'>, Pick<FileBridge, 'readTextFile' | 'listFiles'>, CompressionBridge {
+  officialForms(payload: null): OfficialForms;
   downloadAsset(fileName: string): void;
   writeTextFile(file: TextOfFile): void;
   appendTextFile(file: TextOfFile): void;

@@ -16,14 +16,13 @@ import { machineId } from './machine-id';
 import { openPreviewWindow, tellPreviewWindows } from './preview-windows';
 import { buildFlags } from './settings';
 
-export function machineFacts({ userData, options, officialPages }: Host): MachineFacts {
+export function machineFacts({ userData, options }: Host): MachineFacts {
   return {
     myID: machineId(),
     myOS: systemRelease,
     secret_dev_chatid_variable: process.env['SECRET_DEV_CHATID_VARIABLE'],
     secret_prod_chatid_variable: process.env['SECRET_PROD_CHATID_VARIABLE'],
     userDataDir: userData.userDataDir,
-    officialForms: officialPages.forms,
     separator: sep,
     moduleAccess: options.moduleAccess,
   };
@@ -34,6 +33,7 @@ export function mainWindowMessages(host: Host): Record<string, MessageHandler> {
   const { userData, options } = host;
   const inside = (path: string) => insideFolder(userData.userDataDir, path);
   const messages: Handlers<MainPageRequests> = {
+    officialForms: () => host.officialPages.forms,
     encode,
     decode,
     deflateBase64: (text) => deflateSync(text).toString('base64'),
