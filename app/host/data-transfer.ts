@@ -1,9 +1,16 @@
 import { readFileSync } from 'node:fs';
+import { FormRegistry, type RegisteredForm } from '../common/form-registry';
 import { decode } from './encoded-text';
 import { exportFileFilter, exportFileName, importFileFilter, isExportFile, unpackExportFile } from './export-file';
 import type { Host } from './host';
 import { log, logError } from './log';
 import { loadMainPage } from './main-window';
+import { tellPreviewWindows } from './preview-windows';
+
+const papers = Object.values<RegisteredForm>(FormRegistry).flatMap(({ id, coverLetterName = id }) => [
+  id,
+  coverLetterName,
+]);
 
 /**
  * Lets the page write what is pending and leave, then puts other data in its place, then loads the page with it. The
@@ -12,6 +19,7 @@ import { loadMainPage } from './main-window';
 export async function replaceData(host: Host, replace: () => boolean | void): Promise<boolean | void> {
   if ((await host.mainWindow?.leavePage()) === false) return;
   const isReplaced = replace();
+  if (isReplaced !== false) tellPreviewWindows('answers-changed', papers);
   await loadMainPage(host);
   return isReplaced;
 }

@@ -44,6 +44,17 @@ it('carries all data through an export and its import', async () => {
   expect(app.readData()).toMatchObject({ answer: 'typed since' });
 });
 
+it('tells the previews that they show what an import has replaced', async () => {
+  const request = { formName: 'cover-letter-i-130' } as never;
+  const preview = await app.preview(() =>
+    app.page.evaluate((sent) => window.desktopBridge.sendMessageToMain('cover-letter-request', sent), request),
+  );
+  await preview.evaluate(() => window.previewBridge.onAnswersChanged((_, papers) => (document.title = papers.join())));
+  await importFile(exported);
+  await expect.poll(() => preview.title()).toContain('cover-letter-i-130');
+  await preview.close();
+});
+
 it('goes on when the user loads the new page again before it has been read', async () => {
   const loads = () => app.page.evaluate(() => document.readyState + sessionStorage.getItem('load'));
   await app.page.addInitScript(() => {
