@@ -3,7 +3,7 @@ import { storeInMemory } from '../../store/store-in-memory';
 import { openCard } from '../kit/testing';
 import { BasicInfoComponent } from './basic-info';
 
-it('offers phone and e-mail to the notification when it is left, and stores nothing after a mere look', () => {
+it('offers phone and e-mail to the notification as they were left last, and stores nothing after a mere look', () => {
   const store = storeInMemory();
   store.saveCreateAccountInfo('ana@example.com', true, false);
   const before = structuredClone(store.cardStash['BasicInfoComponent']);
@@ -14,10 +14,12 @@ it('offers phone and e-mail to the notification when it is left, and stores noth
   expect(store.lastIndex).toBeUndefined();
 
   const card = openCard(BasicInfoComponent, store);
-  card.sessionForm.patchValue({ alienMobile: '608 555 0143', alienEmail: 'new@example.com' });
+  card.sessionForm.patchValue({ alienMobile: '608 555 0134', alienEmail: 'new@example.com' });
+  card.ngOnDestroy();
+  card.sessionForm.patchValue({ alienMobile: '608 555 0143' });
   card.ngOnDestroy();
   expect(store.cardStash['ENotificationComponent']?.payload).toMatchObject({
     phoneENote: '608 555 0143',
-    emailENote: 'ana@example.com',
+    emailENote: 'new@example.com',
   });
 });

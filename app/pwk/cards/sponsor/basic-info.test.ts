@@ -7,6 +7,7 @@ it('offers phone and e-mail to the notification when it is left, and stores noth
   const store = storeInMemory();
   const notification = store.cardStash['SponsorENotificationComponent']!;
   notification.payload!['emailENote'] = 'kept@example.com';
+  notification.dirty = true;
   const card = openCard(SponsorBasicInfoComponent, store);
   card.ngOnDestroy();
   expect(store.cardStash['SponsorBasicInfoComponent']!.dirty).toBe(false);

@@ -61,7 +61,7 @@ test('the notification cards start with the contacts of the basic cards', () => 
   expect(payload('BasicInfoComponent')['alienEmail']).toBe('ana@example.com');
   store.prefillENote({ alienMobile: '555 0100', alienEmail: 'new@example.com' });
   expect(store.cardStash['ENotificationComponent']).toMatchObject({
-    payload: { phoneENote: '555 0100', emailENote: 'ana@example.com' },
+    payload: { phoneENote: '555 0100', emailENote: 'new@example.com' },
     dirty: false,
   });
   expect(payload('PwkSurveyComponent')['replyEmail']).toBe('new@example.com');
