@@ -1,4 +1,4 @@
-import { Component, type OnDestroy } from '@angular/core';
+import { Component } from '@angular/core';
 import { FormControl, FormGroup, ReactiveFormsModule } from '@angular/forms';
 import { Router, RouterLink } from '@angular/router';
 import { uscisPages } from '../../common/outside-pages';
@@ -30,7 +30,7 @@ const answerControl = (answer: string | boolean | null = '') =>
   templateUrl: './screening.html',
   styleUrl: './screening.css',
 })
-export class ScreeningComponent implements OnDestroy {
+export class ScreeningComponent {
   readonly welcomeImg = base64images.welcomeImg;
 
   newQuestionNumber = 0;
@@ -67,18 +67,16 @@ export class ScreeningComponent implements OnDestroy {
     readonly sessionService: SessionService,
     private readonly api: ApiService,
     private readonly router: Router,
-  ) {}
+  ) {
+    const { applicantFirstName, sponsorFirstName } = this.sessionForm.controls;
+    const saveNames = () => sessionService.saveScreenQuestionAnswers(applicantFirstName.value, sponsorFirstName.value);
+    applicantFirstName.valueChanges.subscribe(saveNames);
+    sponsorFirstName.valueChanges.subscribe(saveNames);
+    this.receiptNumber.valueChanges.subscribe((number) => (sessionService.i130ReceiptNumber = number));
+  }
 
   private givenBefore(read: (store: SessionService) => string | boolean | null) {
     return answerControl(this.isRepeated ? read(this.sessionService) : '');
-  }
-
-  ngOnDestroy(): void {
-    if (this.receiptNumber.dirty) this.sessionService.i130ReceiptNumber = this.receiptNumber.value;
-    // Names only looked at here may have been corrected in the cards since.
-    if (this.sessionForm.pristine) return;
-    const { applicantFirstName, sponsorFirstName } = this.sessionForm.getRawValue();
-    this.sessionService.saveScreenQuestionAnswers(applicantFirstName, sponsorFirstName);
   }
 
   get question() {

@@ -282,6 +282,7 @@ export class SessionService extends FixedNames {
     this.registrationSponsorFirstName = sponsorFirstName;
     stored.setFirstName(this, 'LegalNameComponent', applicantFirstName);
     stored.setFirstName(this, 'SponsorLegalNameComponent', sponsorFirstName);
+    this.save3();
   }
 
   set i130ReceiptNumber(number: string) {
