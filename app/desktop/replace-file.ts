@@ -13,6 +13,7 @@ import {
 } from 'node:fs';
 import { dirname } from 'node:path';
 import { withPatience } from './system/patience';
+import { syncEntries } from './system/sync-folder';
 
 /** For files that the user saves: the system decides who else may open them. */
 export const usualMode = 0o666;
@@ -33,6 +34,7 @@ export function replaceFile(path: string, content: string | Uint8Array, mode = 0
       closeSync(file);
     }
     withPatience(path, () => renameSync(beside, path));
+    syncEntries(dirname(path));
   } catch (error) {
     rmSync(beside, { force: true });
     throw error;
