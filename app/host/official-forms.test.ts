@@ -16,6 +16,7 @@ it('takes the newest edition of each form, and none that is older than the one t
   put('fetched/i-130-b', 'I-130', '12/31/29');
   put('fetched/i-864-b', 'I-864', '01/15/30');
   put('fetched/n-400-b', 'N-400', '01/15/30');
+  put('fetched/i-130-c.newAbCdEf', 'I-130', '01/31/30');
   writeFileSync(join(home, 'fetched/half-a-file'), '');
   expect(officialForms(join(home, 'packed'), join(home, 'fetched'), join(home, 'nothing'))).toEqual({
     'I-130': { edition: '01/15/30', folder: 'i-130-a' },

@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { FormEditions, isOlder } from '../common/form-editions';
-import type { OfficialForm, OfficialForms } from '../common/official-forms';
+import { unfinishedMark, type OfficialForm, type OfficialForms } from '../common/official-forms';
 
 /** The newest of each form, of the edition to file or a newer one. All others are working copies. */
 export function officialForms(...folders: readonly string[]): OfficialForms {
@@ -19,7 +19,7 @@ function readForms(folder: string): [form: keyof typeof FormEditions, official: 
   return readdirSync(folder).flatMap((name) => {
     try {
       const { form, ...official } = JSON.parse(readFileSync(join(folder, name, 'form.json'), 'utf8'));
-      return form in FormEditions ? [[form, { ...official, folder: name }]] : [];
+      return form in FormEditions && !name.includes(unfinishedMark) ? [[form, { ...official, folder: name }]] : [];
     } catch {
       return [];
     }
