@@ -8,5 +8,5 @@ test('a box lies on the page in whole points', () => {
 });
 
 test('a page that no form has is an error', () => {
-  expect(() => overlayRects('i-765-2026-c', 8)).toThrow("couldn't find i-765-2026-c-8");
+  expect(() => overlayRects('i-765-2026-c', 99)).toThrow("couldn't find i-765-2026-c-99");
 });

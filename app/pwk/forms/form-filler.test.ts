@@ -23,6 +23,7 @@ import { AdditionalInfoEntry } from './additional-info';
 import { fillForms, FormFiller } from './form-filler';
 import type { LandmarkMapping, MappingPayload } from './landmark-mapper';
 import { LandmarkTable, type LandmarkBox } from './landmark-table';
+import { boxesAt, findPlaces } from './places';
 
 const warn = vi.spyOn(console, 'warn');
 beforeEach(() => warn.mockImplementation(() => undefined).mockClear());
@@ -224,8 +225,8 @@ describe('fills the forms', () => {
         mapping('alien_mailing_in_care_of_i485', elsewhere),
       ],
     });
-    const home = boxValues.find((box) => box.formName === FormRegistry.i485.id && box.pageNum === 3);
-    expect(home).toMatchObject({ boxID: 32, value: shown });
+    const [home] = findPlaces('I-485 Current U.S. Physical Address: In Care Of Name').flatMap(boxesAt);
+    expect(boxValues).toContainEqual({ ...home, value: shown });
   });
 
   test('and the areas for additional information in turn', () => {
@@ -266,13 +267,13 @@ describe('fills the forms', () => {
       ...nothing,
       landmarkDataMappings: [mapping('travel_purpose_of_trip', new Atom(long))],
     });
-    const { boxes } = LandmarkTable.landmarks.travel_purpose_of_trip.outputs[0]!;
+    const { boxes, pageNum: pageNumber, partNumber } = LandmarkTable.landmarks.travel_purpose_of_trip.outputs[0]!;
     const written = boxValues.filter(
       ({ formName, pageNum, boxID }) =>
-        formName === 'i-131-2025-a' && pageNum === boxes[0]!.pageNum && boxes.some(({ id }) => id === boxID),
+        formName === 'i-131-2025-a' && pageNum === pageNumber && boxes.some(({ id }) => id === boxID),
     );
     expect(written.map(({ value }) => value)).toEqual(['Please see attached page']);
-    expect(overflowAdditionalInfos).toMatchObject([{ pageNumber: 10, partNumber: '7', text: [long.trim()] }]);
+    expect(overflowAdditionalInfos).toMatchObject([{ pageNumber, partNumber, text: [long.trim()] }]);
   });
 
   test('and writes out once for the form what is too small to read in its boxes', () => {
@@ -281,8 +282,11 @@ describe('fills the forms', () => {
       ...nothing,
       landmarkDataMappings: [mapping('alien_name', new Name('Ann', null, family))],
     });
-    expect(boxValues).toContainEqual({ formName, pageNum: 5, boxID: 39, value: family });
-    expect(area(boxValues, 1).replaceAll('|', ' ')).toBe('3 2 20.a-20.c ' + family);
+    const [familyName] = findPlaces("I-130 Beneficiary's Full Name").flatMap(boxesAt);
+    expect(boxValues).toContainEqual({ ...familyName, value: family });
+    expect(area(boxValues, 1).replaceAll('|', ' ')).toMatchInlineSnapshot(
+      `"3 2 20.a-20.c Fernández de la Reguera-Villanueva y Duarte de los Ángeles de Curitiba"`,
+    );
     expect(area(boxValues, 2)).toBe('');
   });
 });

@@ -85,7 +85,7 @@ test('the titles are those of the forms, with names and fees', () => {
     `Form G-1450 - Authorization of Credit Card Transactions for Form I-131 for $${FilingFees.i131}`,
   ]);
   expect(titles[1]!.formNameShort).toBe('Form G-1450 for Form I-130 - Petition for Alien Relative');
-  expect(store.sponsorFormsFull[0]!.signAndDateInstruction).toBe(
-    "Parts 6-8 on pages 9-11. <small>(Don't forget Part 6 Question 1)</small>",
+  expect(store.sponsorFormsFull[0]!.signAndDateInstruction).toMatchInlineSnapshot(
+    `"Parts 6-8 on pages 9-11. <small>(Don't forget Part 6 Question 1)</small>"`,
   );
 });
