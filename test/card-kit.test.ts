@@ -118,6 +118,7 @@ describe('a control', () => {
     await page.keyboard.press('Control+V');
     const digits = () => parts.evaluateAll((fields) => fields.map((field) => (field as HTMLInputElement).value));
     await expect.poll(digits).toEqual(['987', '65', '4321']);
+    await page.getByText('This is a taxpayer number (ITIN)').waitFor();
     for (const part of await parts.all()) await part.fill('');
     await parts.first().focus();
     await page.keyboard.type('123-45-6789', { delay: 30 });

@@ -54,6 +54,11 @@ export const textRules = {
     [{ longest: 9 }, "The A number should be the letter 'A' followed by 8 or 9 digits"],
     [digitsOnly, 'Only numbers allowed'],
   ),
+  /** The first three digits. */
+  socialSecurityNumber: rule(readDigits, [
+    /^(?!9)/,
+    'This is a taxpayer number (ITIN), not the number of a Social Security card',
+  ]),
   /** Of a USCIS online account. */
   accountNumber: rule(
     readDigits,

@@ -19,7 +19,7 @@ function answersOf(control: AbstractControl, name = ''): [string, AbstractContro
 }
 
 /** Of each kind of text one that cannot be right. */
-const impossibleTexts = ['x', '225', 'anna@', '12.345', '123456789012345678901', '-'];
+const impossibleTexts = ['x', '225', '912', 'anna@', '12.345', '123456789012345678901', '-'];
 // The date picker itself refuses these.
 const impossibleDates = ['02/30/2021', { year: 198, month: 1, day: 1 }];
 

@@ -1,19 +1,24 @@
 import { booleanAttribute, Component, input, type OnInit } from '@angular/core';
-import { FormControl, ReactiveFormsModule, Validators } from '@angular/forms';
+import { FormControl, ReactiveFormsModule, type ValidatorFn, Validators } from '@angular/forms';
 import { readDigits } from '../../model/readings';
+import { faultOf, textRules } from '../../model/text-rules';
 import { afterPress } from '../kit/after-press';
 import { JumpFocusDirective } from '../kit/jump-focus';
 import { LabelledControl } from '../kit/labelled-control';
-import { patternValidator } from '../kit/validators';
+import { checksOf, patternValidator } from '../kit/validators';
 
-function makePart(length: number) {
+function makePart(length: number, ...checks: ValidatorFn[]) {
   const digits = patternValidator(new RegExp(`^[0-9]{${length}}$`), `Should be ${length} numbers`);
-  return new FormControl<string | null>(null, [digits, Validators.required]);
+  return new FormControl<string | null>(null, [digits, Validators.required, ...checks]);
 }
 
 /** The controls of the number, to stand among those of the card. */
 export function makeSocialSecurityNumber() {
-  return { ssnArea: makePart(3), ssnGroup: makePart(2), ssnSerial: makePart(4) };
+  return {
+    ssnArea: makePart(3, ...checksOf(textRules.socialSecurityNumber)),
+    ssnGroup: makePart(2),
+    ssnSerial: makePart(4),
+  };
 }
 
 /** Three fields that answer as one: the keyboard moves on when a part is full, and one message speaks for all. */
@@ -82,6 +87,7 @@ export class SocialSecurityNumberComponent extends LabelledControl implements On
     if (this.parts.every(({ valid }) => valid)) return '';
     if (!this.typed) return this.dirtyOnLoad() || this.partWasLeft ? 'Social security number is required' : '';
     if (/[^0-9]/.test(this.typed)) return 'Only numbers allowed';
-    return this.wasLeft ? 'Social security number must be 9 digits long.' : '';
+    const fault = faultOf(textRules.socialSecurityNumber, this.typed);
+    return fault ?? (this.wasLeft ? 'Social security number must be 9 digits long.' : '');
   }
 }

@@ -17,6 +17,6 @@ it('keeps Social Security, card and account numbers from the eyes of developers'
   ].map(withoutSecrets);
   for (const text of shown) {
     expect(text).toContain('Marina');
-    for (const secret of ['987', '4321', '5678', '4000001234567899', '60031447']) expect(text).not.toContain(secret);
+    for (const secret of ['666', '4321', '5678', '4000001234567899', '60031447']) expect(text).not.toContain(secret);
   }
 });

@@ -17,7 +17,7 @@ export const applicantAnswers = {
     cityOfBirth: 'Curitiba',
     stateOfBirth: 'Paraná',
     countryOfBirth: 'Brazil',
-    ssnArea: '987',
+    ssnArea: '666',
     ssnGroup: '65',
     ssnSerial: '4321',
     phoneNumber: '(608) 555-0142',

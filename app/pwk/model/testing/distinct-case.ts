@@ -65,5 +65,7 @@ export function distinctCase() {
   }
   cards.LegalNameComponent.payload.name = { firstName: 'Ada', middleName: 'Applicant', lastName: 'Alpha' };
   cards.SponsorLegalNameComponent.payload.name = { firstName: 'Ben', middleName: 'Sponsor', lastName: 'Beta' };
+  // None begins with 9.
+  cards.SponsorBasicInfoComponent.payload.ssnArea = '818';
   return cards;
 }

@@ -17,7 +17,7 @@ export const sponsorAnswers = {
     countryOfBirth: 'Canada',
     stateOfBirth: 'Manitoba',
     cityOfBirth: 'Brandon',
-    ssnArea: '912',
+    ssnArea: '000',
     ssnGroup: '34',
     ssnSerial: '5678',
     yesNoMilitary: no,

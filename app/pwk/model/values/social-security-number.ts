@@ -1,4 +1,5 @@
 import { AnswerValue, Leafy, leafyVariant } from '../answer-value';
+import { faultOf, textRules } from '../text-rules';
 
 const isDigits = (raw: unknown, length: number): raw is string =>
   typeof raw === 'string' && raw.length === length && /^[0-9]+$/.test(raw);
@@ -23,6 +24,10 @@ export class SocialSecurityNumber extends AnswerValue<'SocialSecurityNumber'> {
 
   override get isValid(): boolean {
     return isDigits(this.x, 3) && isDigits(this.y, 2) && isDigits(this.z, 4);
+  }
+
+  override get fault(): string | null {
+    return faultOf(textRules.socialSecurityNumber, this.x);
   }
 
   get digits(): string[] | null {

@@ -39,8 +39,8 @@ export const aboutApplicant = {
         issued to the applicant.</p>
       <p>Answer “Yes” if the applicant was ever issued a card, even if it is lost by now. The number stays the same for
         life. You may also find it on a pay statement, a Form W-2 or a tax return.</p>
-      <p>A taxpayer number (ITIN) looks similar and begins with 9. It is not a Social Security number, so don’t enter it
-        here.</p>
+      <p>A taxpayer number (ITIN) looks similar and begins with 9. It is not a Social Security number. Answer “No” if the
+        applicant has nothing else.</p>
       ${source(uscisForm('I-485 alien_socsec_number'), socialSecurityAdministration)}`,
   },
 
