@@ -14,8 +14,12 @@ import { VisaCenterDeadlineComponent } from '../cards/kit/visa-center-deadline';
       <p>
         That's it for Submission 1. Now you can either spend some time preparing
         @if (ss.alienIsInUs) {
-          <a [routerLink]="urlOf('IntroSubmissionComponent', 2)">Submission 2</a> in advance, or come back after your
-          priority date becomes current and the waiting period is over.
+          <a [routerLink]="urlOf('IntroSubmissionComponent', 2)">Submission 2</a> in advance, or come back
+          {{
+            ss.sponsorIsCitizen
+              ? 'once you have the receipt notice'
+              : 'after your priority date becomes current and the waiting period is over'
+          }}.
         } @else {
           Submission 2 in advance, or come back after you have received the Welcome Letter from NVC.
           <visa-center-deadline />
