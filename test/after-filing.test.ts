@@ -67,7 +67,7 @@ it.concurrent.for(Object.entries(couples))(
   },
 );
 
-it('lets the spouse of somebody who has become a citizen not wait for a visa', async () => {
+it('lets the spouse of somebody who has become a citizen neither file the petition again nor wait for a visa', async () => {
   const run = savedRun();
   answerCard(run, 'I130ReceiptComponent', { i130ReceiptNum: 'MSC2690412375' });
   const app = await startApplication({ data: run.stuffToSave() });
@@ -75,6 +75,7 @@ it('lets the spouse of somebody who has become a citizen not wait for a visa', a
     await app.goOn(`/lprInUS-step/${address}`);
     return app.page.getByRole('main').innerText();
   };
+  expect(await textAt('3')).toContain('Form I-130 is filed already');
   expect(await textAt('3/part/4/card/3')).not.toContain('priority date');
   expect(await textAt('4')).not.toContain('comes too early');
   await app.close();
