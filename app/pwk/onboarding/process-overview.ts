@@ -1,7 +1,9 @@
 import { Component } from '@angular/core';
+import { FormControl } from '@angular/forms';
 import { RouterLink } from '@angular/router';
 import { uscisPages } from '../../common/outside-pages';
 import { waitingTimes } from '../../common/waiting-times';
+import { FieldComponent } from '../cards/kit/field';
 import { NewCitizenComponent } from '../cards/kit/new-citizen';
 import { TravelAdviceComponent } from '../cards/kit/travel-advice';
 import { base64images } from '../inline-images/base64-images';
@@ -16,7 +18,7 @@ const consularProcessing = { name: 'Consular Processing', page: uscisPages.consu
 /** What awaits the couple, in five facts about their kind of application. */
 @Component({
   selector: 'app-process-overview',
-  imports: [FirstRunPageComponent, NewCitizenComponent, RouterLink, TravelAdviceComponent],
+  imports: [FieldComponent, FirstRunPageComponent, NewCitizenComponent, RouterLink, TravelAdviceComponent],
   templateUrl: './process-overview.html',
   styleUrl: './process-overview.css',
 })
@@ -27,7 +29,13 @@ export class ProcessOverviewComponent {
 
   readonly isRepeated = this.sessionService.registrationEmail !== undefined;
 
-  constructor(readonly sessionService: SessionService) {}
+  readonly receiptNumber = new FormControl(this.sessionService.I130ReceiptComponent.i130ReceiptNum?.content ?? '', {
+    nonNullable: true,
+  });
+
+  constructor(readonly sessionService: SessionService) {
+    this.receiptNumber.valueChanges.subscribe((number) => (sessionService.i130ReceiptNumber = number));
+  }
 
   get procedure() {
     if (!this.sessionService.alienIsInUs) return consularProcessing;

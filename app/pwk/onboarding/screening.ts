@@ -57,10 +57,6 @@ export class ScreeningComponent {
     yesNoAlienFianceVisa: answerControl(),
   });
 
-  readonly receiptNumber = new FormControl(this.sessionService.I130ReceiptComponent.i130ReceiptNum?.content ?? '', {
-    nonNullable: true,
-  });
-
   constructor(
     readonly sessionService: SessionService,
     private readonly api: ApiService,
@@ -70,7 +66,6 @@ export class ScreeningComponent {
     const saveNames = () => sessionService.saveScreenQuestionAnswers(applicantFirstName.value, sponsorFirstName.value);
     applicantFirstName.valueChanges.subscribe(saveNames);
     sponsorFirstName.valueChanges.subscribe(saveNames);
-    this.receiptNumber.valueChanges.subscribe((number) => (sessionService.i130ReceiptNumber = number));
   }
 
   private givenBefore(read: (store: SessionService) => string | boolean | null) {
