@@ -35,8 +35,8 @@ import { ItemList } from '../kit/item-list';
             Form I-130 for the child. Without one, an unmarried child under 21 can get a Green Card together with
             {{ name }}, but only as long as {{ ss.sponsor.firstName }} is not a U.S. citizen.
           }
-          PetitionWorks does not prepare that form. For a stepchild, it works only if the child was under 18 on the day
-          of your marriage.
+          PetitionWorks does not prepare that form. File it before the child turns 21: later, the wait is years longer.
+          For a stepchild, it works only if the child was under 18 on the day of your marriage.
         </p>
         <p class="label">Enter information for each of {{ name }}'s children below:</p>
         <growing-list itemTitle="Child" addText="+ Add child">
