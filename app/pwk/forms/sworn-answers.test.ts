@@ -273,6 +273,11 @@ test.each<[string, Changes, Readonly<Record<string, string>>, Flags?]>([
     },
   ],
   [
+    'a new arrival, beside the end of the stay before',
+    { LastEntryComponent: { yesNoStatusChange: no, i94Expiration: date(2029, 7, 31) } },
+    { 'I-485 Form I-94 lets you stay': '07/31/2029', 'I-485 Status expires': '07/31/2029' },
+  ],
+  [
     'training after the studies, which many take for a change',
     {
       LastEntryComponent: {
