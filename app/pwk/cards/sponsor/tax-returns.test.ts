@@ -82,3 +82,15 @@ it('asks for a newer return once it is due', () => {
   expect(card.newerYear).toContain('2026');
   vi.useRealTimers();
 });
+
+it('has the papers of another year collected anew', () => {
+  card.sessionForm.markAsDirty();
+  card.sessionForm.controls.mostRecentTaxYear.setValue('2025');
+  card = openCard(TaxReturnsComponent, store);
+  const transcriptOfYear = store.cl.cardByID('firstYearReturnTranscript')!;
+  transcriptOfYear.completed = true;
+  for (const typed of ['202', '2025']) card.sessionForm.controls.mostRecentTaxYear.setValue(typed);
+  expect(transcriptOfYear.completed).toBe(true);
+  card.sessionForm.controls.mostRecentTaxYear.setValue('2026');
+  expect(transcriptOfYear.completed).toBe(false);
+});

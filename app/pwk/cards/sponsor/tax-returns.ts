@@ -56,6 +56,7 @@ export class TaxReturnsComponent extends CardBase {
   readonly transcript = transcript;
   readonly photocopy = photocopy;
   readonly jointWithOthers = 'Answer Yes for a joint return with a former spouse, too.';
+  private yearOnLoad: string | null = null;
 
   private readonly ccfms1 = {
     controlConditionalFieldsMappingSet: [
@@ -107,6 +108,7 @@ export class TaxReturnsComponent extends CardBase {
 
   override ngOnInit(): void {
     super.ngOnInit();
+    this.yearOnLoad = this.sessionForm.controls.mostRecentTaxYear.value;
     bindConditionalFieldsMapping(this.ccfms1, this.sessionForm, false);
     bindConditionalFieldsGlob(this.ccfms2, this.sessionForm, false);
     for (const binding of [
@@ -119,6 +121,11 @@ export class TaxReturnsComponent extends CardBase {
 
   override onValueChanged(): void {
     this.ss.isTaxReturnsCardValid = this.sessionForm.valid;
+    const { value, valid } = this.sessionForm.controls.mostRecentTaxYear;
+    if (!valid || value === this.yearOnLoad) return;
+    // The papers of another year are still to be collected.
+    for (const document of this.ss.cl.cardsFor('proofOfFinancialSupport'))
+      if (document.ID.startsWith('firstYear')) document.completed = false;
   }
 
   /** Every change has been saved. */
