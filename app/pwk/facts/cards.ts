@@ -4,14 +4,16 @@ import { isMonthsAgo, isPast } from '../model/calendar-date';
 import { AddressType } from '../model/enumerations';
 import { Address } from '../model/values/address';
 import { MyDate } from '../model/values/my-date';
-import type { CardStash } from '../model/stored-card';
+import type { CardStash, LastSeen } from '../model/stored-card';
 import type { MyBoolean } from '../model/values/yes-no';
 
 /** What the couple has answered. The stash is the store's own: read it, never write to it. */
 export interface Case {
   alienIsInUs: boolean;
   sponsorIsCitizen: boolean;
+  readonly sponsorPhysicalAddressIsInUs?: boolean | null;
   cardStash: CardStash;
+  lastSeen?: LastSeen;
 }
 
 export type ShortName = keyof CardModels extends infer Key

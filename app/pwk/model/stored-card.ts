@@ -1,3 +1,5 @@
+import type { CalendarDate } from './calendar-date';
+
 /** A card's form value, as plain data. */
 export type Payload = Record<string, unknown>;
 
@@ -8,3 +10,6 @@ export interface CardStashEntry {
 }
 
 export type CardStash = Record<string, CardStashEntry>;
+
+/** The day on which the couple last went on from each card. Earlier versions did not keep it. */
+export type LastSeen = Record<string, CalendarDate>;

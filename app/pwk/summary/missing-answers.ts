@@ -49,6 +49,7 @@ export interface CheckedPart extends SummaryPart {
     @if (aged().length) {
       <section id="aged" class="inset" tabindex="-1" aria-labelledby="aged-title">
         <h2 id="aged-title">Is this still true?</h2>
+        <p class="hint">Please look at each again. What is still true stays as it is.</p>
         <ul>
           @for (answer of aged(); track $index) {
             <li>

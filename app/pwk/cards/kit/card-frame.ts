@@ -23,4 +23,8 @@ export class CardFrameComponent {
   readonly debugger = PWK_DEVELOPMENT_BUILD
     ? import('./card-debugger').then(({ CardDebuggerComponent }) => CardDebuggerComponent)
     : null;
+
+  markSeen(): void {
+    this.card().ss.markSeen(this.card().componentName);
+  }
 }

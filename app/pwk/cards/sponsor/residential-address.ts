@@ -31,7 +31,9 @@ export class SponsorResidentialAddressComponent extends CardBase {
     yesNoUsPlaceOfResidence: makeYesNoGroup(),
   });
 
-  override onValueChanged(): void {
+  /** Also when it is only looked at: what the couple leaves is still true. */
+  protected override save(): void {
+    super.save();
     this.ss.followSponsorHome();
   }
 }
