@@ -80,7 +80,7 @@ export const childTextForI130 = (who: string, child: Child): string =>
 export const childTextForI485 = (who: string, child: Child): string =>
   list(`${who} has an additional child:`, {
     'Child name': fullNameOf(child.childName),
-    'A-number': valueOf(child.childANum),
+    'A-number': child.childANum,
     'Birth date': child.childBirthDate,
     'Birth country': child.childBirthCountry,
     [`Relationship to ${who}`]: child.relationship,
