@@ -65,6 +65,10 @@ export class LandmarkMapper {
     this._incrementLandmarkcount(landmarkName);
   }
 
+  // As in `store/fixed-names`, nothing here calls these two.
+  hasAdditionalInfoFor(formName: string): boolean {
+    return this._addInfos.some((entry) => entry.formName === formName);
+  }
   lookup(landmarkName: MappedLandmark, callback: (datum: LandmarkMapping['datum']) => void): void {
     const datum = this._mappings.get(landmarkName);
     if (datum) callback(datum);
