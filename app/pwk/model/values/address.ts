@@ -75,6 +75,7 @@ export class Address extends AnswerValue<'Address'> {
     return !!this.placeType && !this.apartment;
   }
 
+  /** The kind of address may be chosen already, and with it the country. */
   get isEmpty(): boolean {
     const { address, apartment, city, state, postalCode, country, addressType } = this;
     const typed = [address, apartment, city, state, postalCode];
