@@ -49,8 +49,6 @@ const manifestName = `latest-${buildTarget}.json`;
 
 /** Keeps an installed copy current from a feed. An update waits beside the running version until `install` chooses it. */
 export class UpdateClient extends EventEmitter<UpdateEvents> {
-  autoDownload = true;
-  autoInstallOnAppQuit = true;
   logger: (line: string) => void = () => undefined;
   private feed = '';
   private found?: UpdateManifest;
@@ -59,9 +57,6 @@ export class UpdateClient extends EventEmitter<UpdateEvents> {
 
   constructor(private readonly options: UpdateClientOptions) {
     super();
-    process.once('exit', () => {
-      if (this.waiting && this.autoInstallOnAppQuit) this.install();
-    });
   }
 
   setFeed(address: string): void {
@@ -84,7 +79,6 @@ export class UpdateClient extends EventEmitter<UpdateEvents> {
       }
       this.found = manifest;
       this.emit('update-available', manifest);
-      if (this.autoDownload) await this.downloadUpdate();
     });
   }
 

@@ -8,8 +8,6 @@ import { Updates } from './updates';
 class FakeClient extends EventEmitter {
   checks = 0;
   downloads = 0;
-  autoDownload = true;
-  autoInstallOnAppQuit = true;
   setFeed = vi.fn();
   checkForUpdates = async () => void this.checks++;
   downloadUpdate = async () => void this.downloads++;
@@ -49,7 +47,6 @@ function start({ system = 'linux' as System, override = undefined as string | un
 it('offers the first update five seconds after its download, and installs it only when the user agrees', async () => {
   for (const pressed of [0, 1]) {
     const seen = start({ pressed });
-    expect([seen.client.autoDownload, seen.client.autoInstallOnAppQuit]).toEqual([false, false]);
     seen.client.emit('update-available');
     expect(seen.client.downloads).toBe(1);
     seen.client.emit('update-downloaded');

@@ -75,8 +75,6 @@ export class Updates {
       log('setting feed url to', override);
       client.setFeed(override);
     }
-    client.autoDownload = false;
-    client.autoInstallOnAppQuit = false;
   }
 
   private setupUpdate(): void {

@@ -24,7 +24,6 @@ export class FieldComponent extends LabelledControl {
   /** What the browser may fill in by itself, such as "postal-code". */
   readonly autocomplete = input('off');
   readonly placeholder = input('');
-  readonly maxlength = input<number>();
   /** Fixed texts before and after the answer, such as "A -" and "pounds". */
   readonly prefix = input('');
   readonly unit = input('');
