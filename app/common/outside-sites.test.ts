@@ -1,5 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
-import { environment } from '../pwk/wizard/environment';
+import { environment } from './environment';
 import { helpPage, officialForm, officialFormPage, officialInstructions } from './outside-sites';
 
 afterEach(() => {

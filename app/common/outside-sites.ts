@@ -1,4 +1,4 @@
-import { environment } from '../pwk/wizard/environment';
+import { environment } from './environment';
 
 /** Sites that the application links to. Every such link opens in the system browser. */
 

@@ -1,5 +1,5 @@
-import { environment } from '../pwk/wizard/environment';
 import { later, type CitedPlace } from './cited-places';
+import { environment } from './environment';
 import { uscisPages } from './outside-pages';
 import { lawyerPage, officialForm, officialInstructions } from './outside-sites';
 
