@@ -10,7 +10,6 @@ import { summarizeValue } from '../summary-leaf';
 import { AlienNumber, I94Number, SEVISNumber, USCISNumber } from '../values/agency-numbers';
 import { Atom } from '../values/atom';
 import { AdmitOrParole } from '../values/fixed-choices';
-import { dateIfAny } from '../values/date-if-any';
 import { MyDate } from '../values/my-date';
 import { pastDate } from '../values/past-date';
 import { Name } from '../values/name';
@@ -64,7 +63,7 @@ export class LastEntryModel extends cardModel({
     countryOfIssuance: { type: Atom },
     passportExpiration: { type: MyDate },
     visaNumber: { type: Atom, optional: true },
-    visaIssueDate: { type: dateIfAny, optional: true },
+    visaIssueDate: { type: MyDate, optional: true },
     cityOfLastEntry: { type: Atom },
     stateOfLastEntry: { type: usStateCode },
     dateOfLastEntry: { type: pastDate },
@@ -73,7 +72,7 @@ export class LastEntryModel extends cardModel({
     i94Num: { type: I94Number, shown: hasI94 },
     i94ExpirationDs: { type: MyBoolean, stored: makeBooleanField(false), shown: hasI94 },
     i94Expiration: {
-      type: dateIfAny,
+      type: MyDate,
       optional: (card) => i94MayBeWithoutEnd(card.i94ImmigrationStatus?.content),
       shown: (card) => hasI94(card) && card.i94ExpirationDs.isFalse,
     },

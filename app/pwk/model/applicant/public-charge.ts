@@ -9,7 +9,7 @@ import {
 } from '../public-charge-options';
 import { textRules } from '../text-rules';
 import { Atom } from '../values/atom';
-import { dateIfAny } from '../values/date-if-any';
+import { MyDate } from '../values/my-date';
 import { pastDate } from '../values/past-date';
 import { textBy } from '../values/ruled-text';
 import { YesNo } from '../values/yes-no';
@@ -19,7 +19,7 @@ const meansTestedPublicBenefits = itemsOf({
   rows: {
     mtpbName: { type: Atom },
     mtpbStartDate: { type: pastDate },
-    mtpbEndDate: { type: dateIfAny, optional: true },
+    mtpbEndDate: { type: MyDate, optional: true },
     mtpbAmount: { type: dollars, optional: true },
     mtpbReason: { type: Atom },
   },
