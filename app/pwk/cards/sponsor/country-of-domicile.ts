@@ -14,7 +14,9 @@ import { makeYesNoGroup } from '../kit/form-controls';
         label="In order for {{ name }} to sponsor {{ ss.alien.firstName }}, {{
           name
         }}'s country of domicile needs to be the United States. Is the United States {{ name }}'s country of domicile?"
-        hint="That is the country of the main home. Abroad only for a time, or for the U.S. armed forces? Then answer Yes."
+        hint="That is the country of the main home. Abroad only for a time or for the U.S. armed forces, or moving back no later than {{
+          ss.alien.firstName
+        }}? Then answer Yes."
         [yesNoForm]="sessionForm.controls.yesNoUsDomicile"
       >
         <details-modal topicName="countryOfDomicile" />
