@@ -157,7 +157,7 @@ function taxReturnItems(year: TaxYear): ChecklistItemSpec[] {
       id: `${year.id}LowIncomeExemptReturn`,
       required: true,
       applicable: when(({ filed, reasonNotFiled }) => !filed && reasonNotFiled === incometoolow),
-      display: `${year.badge} Since ${sponsor} was not required to file a Federal income tax return under U.S. tax law because ${sponsor}'s income was too low, provide a typed or printed explanation.`,
+      display: `${year.badge} Since ${sponsor} was not required to file a Federal income tax return under U.S. tax law because ${sponsor}'s income was too low, provide a typed or printed explanation and evidence of any income, such as Forms W-2.`,
       coverLetterName: `Explanation for why ${sponsor} was not required to file a Federal tax return - ${year.onLetter}`,
       details: null,
     },
