@@ -17,6 +17,10 @@ import { DocumentParts } from '../kit/document-parts';
         a bona fide (real) marriage.
         <b>The more such evidence you provide, the stronger your application becomes.</b>
       </p>
+      <p>
+        Do you live apart? Then tickets, passport stamps and photos of your visits help, and so do some of your
+        messages, lists of calls and receipts for money sent to each other.
+      </p>
       <p>Feel free to add additional documents to the list, by clicking the "+" button at the bottom of this page.</p>
       <expand-item infoTitle="Some ideas for additional documents">
         <ul>
