@@ -26,8 +26,8 @@ itHasLinks.each([
   expect(lstatSync(lock, { throwIfNoEntry: false }) !== undefined).toBe(stays);
 });
 
-it('removes what was typed before sessions were forbidden', () => {
-  const sessions = join(folder, 'Default', 'Sessions');
+it.each(['Sessions', 'Sessions_Encrypted'])('removes what was typed before %s was forbidden', (name) => {
+  const sessions = join(folder, 'Default', name);
   mkdirSync(sessions, { recursive: true });
   prepareProfile('/usr/bin/chromium', folder);
   expect(lstatSync(sessions).isFile()).toBe(true);

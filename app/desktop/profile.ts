@@ -17,7 +17,8 @@ export function prepareProfile(program: string, wanted: string): string {
   const folder = placeForBrowser(program, wanted);
   mkdirSync(join(folder, 'Default'), { recursive: true });
   removeForeignLock(folder);
-  forbidSessions(join(folder, 'Default', 'Sessions'));
+  // Newer browsers have the second, with a key that everybody knows.
+  for (const name of ['Sessions', 'Sessions_Encrypted']) forbidSessions(join(folder, 'Default', name));
   prefer(join(folder, 'Default', 'Preferences'), 'credentials_enable_service', preferences);
   prefer(join(folder, 'Local State'), 'dns_over_https', browserPreferences);
   return folder;

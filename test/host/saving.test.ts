@@ -78,7 +78,9 @@ it('leaves nothing that was typed in the folder of the browser', async () => {
   const files = readdirSync(folder, { recursive: true, withFileTypes: true }).filter((entry) => entry.isFile());
   const holding = files.filter((file) => {
     const content = readFileSync(join(file.parentPath, file.name));
-    return content.includes('Xylophone') || content.includes('Xylophone', 0, 'utf16le');
+    // Sessions may be encrypted.
+    const isSession = /[\\/]Sessions[^\\/]*$/.test(file.parentPath);
+    return isSession || content.includes('Xylophone') || content.includes('Xylophone', 0, 'utf16le');
   });
   expect(holding.map(({ name }) => name)).toEqual([]);
   await app.close();
