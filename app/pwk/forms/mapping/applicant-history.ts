@@ -3,7 +3,7 @@ import { MyDate } from '../../model/values/my-date';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
 import { activityTimeline } from './activity-timeline';
 import { type Cards, type Case, dateOf, isFilledIn, isForeign, isNo, isYes } from '../../facts/cards';
-import { applicantHome, formerHomes } from '../../facts/homes';
+import { applicantHome, formerHomes, lacksLastHome } from '../../facts/homes';
 import { endOfJob, mapEmploymentSlots, shownJobs, spouseHistory } from './jobs';
 import { endOfMembership } from './texts';
 import { addRows, addSlots, blank, type Rows } from './rows';
@@ -132,8 +132,9 @@ function lastForeignAddressRows(cards: Cards, alienIsInUs: boolean, addresses: A
   );
   const abroad = cards('AddressAbroad');
   const last = stays[0] ?? { ...abroad, address: abroad.addressAbroad };
-  // The form shows that stay as the previous address already.
-  const isShown = stays.length > 0 && stays[0] === addresses[0];
+  // The form shows that stay as the previous address already, unless the pen writes a later one there.
+  const isShown =
+    stays.length > 0 && stays[0] === addresses[0] && !lacksLastHome(applicantHome(cards, { alienIsInUs }), addresses);
 
   const current = cards('CurrentAddressOutsideUs');
   const staysOn = !alienIsInUs && isMoreThanOneYearAgo(dateOf(current.moveInDate));

@@ -159,7 +159,10 @@ describe('which answer goes where', () => {
     ],
     [
       'a long stay abroad that stands as the former address already',
-      { FiveYearAddressComponent: { prevAddresses: [stay('Old', 2010, 2019, true)] } },
+      {
+        ResidentialAddressComponent: { moveInDate: date(2019, 1, 1) },
+        FiveYearAddressComponent: { prevAddresses: [stay('Old', 2010, 2019, true)] },
+      },
       {
         alien_last_foreign_address_over_one_year_end_date_i485: null,
         alien_last_foreign_address_over_one_year_end_date_i130a: '01/01/2019',
