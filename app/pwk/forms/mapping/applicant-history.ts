@@ -2,7 +2,7 @@ import { isMoreThanOneYearAgo, isMoreThanOneYearBefore, isYearsAgo } from '../..
 import { MyDate } from '../../model/values/my-date';
 import type { Datum, LandmarkMapper } from '../landmark-mapper';
 import { activityTimeline } from './activity-timeline';
-import { type Cards, type Case, dateOf, isFilledIn, isForeign, isNo, isYes } from '../../facts/cards';
+import { type Cards, type Case, dateOf, isFilledIn, isForeign, isMistyped, isNo, isYes } from '../../facts/cards';
 import { applicantHome, formerHomes, lacksLastHome } from '../../facts/homes';
 import { endOfJob, mapEmploymentSlots, shownJobs, spouseHistory } from './jobs';
 import { endOfMembership } from './texts';
@@ -189,6 +189,9 @@ function lastActivityAbroad(cards: Cards): ForeignActivity | undefined {
   };
   if (!isYes(school.yesNoAbroad)) return isYes(job.yesNoWorkedAbroad) ? jobAbroad(cards) : undefined;
   if (!isYes(job.yesNoWorkedAbroad)) return schoolAbroad;
+  const mistyped = [job.jobEndDate, school.endDate].find(isMistyped);
+  // Whichever it was, the pen writes it.
+  if (mistyped) return { name: mistyped, address: mistyped, occupation: mistyped, start: mistyped, end: mistyped };
   const [jobEnd, schoolEnd] = [dateOf(job.jobEndDate), dateOf(school.endDate)];
   if (!jobEnd && !schoolEnd) return undefined;
   return !schoolEnd || (jobEnd && MyDate.Compare(jobEnd, schoolEnd) > 0) ? jobAbroad(cards) : schoolAbroad;
