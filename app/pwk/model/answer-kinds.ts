@@ -1,5 +1,6 @@
 import { AnswerRows, Answers, ItemsKind, RowsSpec, Stored } from './answer-rows';
-import { extractUsStateCode, isPlainObject, StoredRecord } from './raw-input';
+import { unreadable } from './answer-value';
+import { extractUsStateCode, isNonEmptyString, isPlainObject, StoredRecord } from './raw-input';
 import {
   makeArrayField,
   makeObjectField,
@@ -12,6 +13,7 @@ import {
 import { faultOf, type TextRule } from './text-rules';
 import { Atom, extractUsaState } from './values/atom';
 import { Count } from './values/count';
+import { Height } from './values/height';
 import { Place } from './values/place';
 import { Race } from './values/race';
 import { SocialSecurityNumber } from './values/social-security-number';
@@ -33,16 +35,25 @@ export const race = {
   stored: makeRaceField(),
 };
 
+/** The forms must not say that there is none where something was typed. */
+const nothingIn = (...typed: unknown[]) => (typed.some(isNonEmptyString) ? unreadable : null);
+
 /** What its rule refuses counts for nothing. */
 export const countOf = (rule: TextRule, singularUnit?: string, pluralUnit?: string) => ({
-  extract: (raw: unknown) => (faultOf(rule, String(raw).trim()) ? null : Count.extract(raw, singularUnit, pluralUnit)),
+  extract: (raw: unknown) =>
+    (faultOf(rule, String(raw).trim()) ? null : Count.extract(raw, singularUnit, pluralUnit)) ?? nothingIn(raw),
   stored: makeStringField(),
 });
 
 /** Read from the keys `ssnArea`, `ssnGroup` and `ssnSerial`. */
 export const socialSecurityNumber = {
-  extract: (_raw: unknown, stored: StoredRecord) =>
-    SocialSecurityNumber.extract(stored['ssnArea'], stored['ssnGroup'], stored['ssnSerial']),
+  extract: (_raw: unknown, { ssnArea, ssnGroup, ssnSerial }: StoredRecord) =>
+    SocialSecurityNumber.extract(ssnArea, ssnGroup, ssnSerial) ?? nothingIn(ssnArea, ssnGroup, ssnSerial),
+};
+
+export const height = {
+  extract: (raw: unknown) => Height.extract(raw) ?? (isPlainObject(raw) ? nothingIn(...Object.values(raw)) : null),
+  stored: Height.stored,
 };
 
 /** A place put together from the texts stored under other keys. */

@@ -92,7 +92,7 @@ export class LeafyNull extends AnswerValue<'Null'> implements LeafFlags {
     return '';
   }
 
-  override summaryContent(): undefined {
+  override summaryContent(): null | undefined {
     return undefined;
   }
 
@@ -103,6 +103,17 @@ export class LeafyNull extends AnswerValue<'Null'> implements LeafFlags {
 
 /** What nobody has said. */
 export const noAnswer = new LeafyNull(true, true, false, true);
+
+class Unreadable extends LeafyNull {
+  override get fault(): string {
+    return 'Unreadable';
+  }
+  override summaryContent(): null {
+    return null;
+  }
+}
+/** Something was typed that says nothing: it counts for no answer, but the forms must not say that there is none. */
+export const unreadable: LeafyNull = new Unreadable(true, true, false, true);
 
 /** A leaf of a card's tree: the answer, or the empty leaf where it is hidden or missing. */
 export type Leaf<Value extends AnswerValue> = Leafy<Value> | LeafyNull;

@@ -1,10 +1,10 @@
-import { countOf, itemsOf, race, treeOnly } from './answer-kinds';
+import { countOf, height, itemsOf, race, treeOnly } from './answer-kinds';
+import type { AnswerValue } from './answer-value';
 import { makeAddressField } from './schema-field';
 import { textRules } from './text-rules';
 import { Address } from './values/address';
 import { Atom } from './values/atom';
 import { Ethnicity, EyeColor, HairColor } from './values/fixed-choices';
-import { Height } from './values/height';
 import { MyDate } from './values/my-date';
 import type { Name } from './values/name';
 import { pastDate } from './values/past-date';
@@ -24,8 +24,8 @@ export const biographicRows = {
   eyeColor: { type: EyeColor },
   hairColor: { type: HairColor },
   weight: { type: countOf(textRules.weight, 'pound', 'pounds') },
-  height: { type: treeOnly(Height) },
-  heightC: { computed: (card: { height: Height | null }) => card.height },
+  height: { type: treeOnly(height) },
+  heightC: { computed: (card: { height: AnswerValue | null }) => card.height },
 };
 
 export interface ParentName {

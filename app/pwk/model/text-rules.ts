@@ -46,6 +46,8 @@ export const textRules = {
     withoutBlanks,
     [{ longest: 4 }, 'Too long (Max length: 4 characters)'],
     [digitsOnly, 'Only numbers allowed for pound'],
+    // The forms have three boxes.
+    [/^(?!0*[1-9]\d{3}$)/, 'Too many digits'],
   ),
   feet: rule(
     withoutBlanks,
