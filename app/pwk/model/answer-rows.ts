@@ -2,6 +2,8 @@ import { AnswerValue, Leaf, Leafy, makeLeafyValue } from './answer-value';
 import { isPlainObject, StoredRecord } from './raw-input';
 import { FieldValue, SchemaField, SchemaFields } from './schema-field';
 import { Summarizable, summarizeValue, SummaryLeaf, SummaryOf } from './summary-leaf';
+import type { MyDate } from './values/my-date';
+import { inOrder } from './values/past-date';
 
 /**
  * One kind of answer. The value types (`Atom`, `YesNo` ...) are such kinds; `answer-kinds` has the others. A kind that
@@ -38,6 +40,8 @@ interface AnswerRow<Kind, Siblings> {
   /** When the card shows the question; a list is empty in the views while its question is not shown. */
   readonly shown?: (answers: Siblings) => boolean;
   readonly optional?: boolean | ((answers: Siblings, thisCase: CaseFlags) => boolean);
+  /** For the day on which something ended, the key of that on which it began. */
+  readonly since?: string;
   readonly applicable?: (thisCase: CaseFlags) => boolean | null;
 }
 
@@ -144,6 +148,11 @@ export class AnswerRows<Kinds> {
     const record: StoredRecord = isPlainObject(stored) ? stored : {};
     const answers = target as Record<string, unknown>;
     for (const [key, type] of this.kinds) answers[key] = type.extract(record[key], record);
+    for (const [end, { since, shown }] of this.views.asTree) {
+      if (!since || shown?.(answers) === false) continue;
+      const days = [answers[since], answers[end]] as (MyDate | null)[];
+      [answers[since], answers[end]] = inOrder(days);
+    }
   }
 
   summarize(answers: Answers<Kinds>, card: CardContext): Summary<Kinds> {

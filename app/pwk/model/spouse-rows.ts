@@ -41,7 +41,11 @@ export const jobRows = {
   occupation: { type: Atom },
   jobStartDate: { type: pastDate },
   isCurrentJob: { type: MyBoolean },
-  jobEndDate: { type: MyDate, shown: (job: { isCurrentJob: MyBoolean }) => job.isCurrentJob.isFalse },
+  jobEndDate: {
+    type: MyDate,
+    since: 'jobStartDate',
+    shown: (job: { isCurrentJob: MyBoolean }) => job.isCurrentJob.isFalse,
+  },
 };
 
 export const mailingAddressRows = {
@@ -62,7 +66,7 @@ const prevAddresses = itemsOf({
   rows: {
     address: { type: Address, stored: makeAddressField('US') },
     moveInDate: { type: pastDate },
-    moveOutDate: { type: pastDate },
+    moveOutDate: { type: pastDate, since: 'moveInDate' },
   },
 });
 

@@ -20,7 +20,7 @@ import { makeAddressGroup, makePastDateGroup } from '../kit/form-controls';
       <address-fields [addressForm]="c.addressAbroad" usAddressDisabled />
       <div class="fields">
         <date label="Move in date" [dateForm]="c.moveInDate" />
-        <date label="Move out date" [dateForm]="c.moveOutDate" />
+        <date label="Move out date" [dateForm]="c.moveOutDate" [since]="c.moveInDate" />
       </div>
       <source-line forms="I-130A, I-485" />
     </card-frame>

@@ -25,7 +25,7 @@ import {
           <field label="{{ person.firstName }}'s Occupation" [control]="c.occupation" />
           <div class="fields">
             <date label="Employment start date" [dateForm]="c.jobStartDate" />
-            <date label="Employment end date" [dateForm]="c.jobEndDate" />
+            <date label="Employment end date" [dateForm]="c.jobEndDate" [since]="c.jobStartDate" />
           </div>
         </section>
       }

@@ -25,7 +25,12 @@ import { ItemList } from '../kit/item-list';
             <field label="Name of school" [control]="school.schoolName" />
             <address-fields label="Address of school" [addressForm]="school.schoolAddress" />
             <date label="Attendance start date" [dateForm]="school.startDate" />
-            <end-date label="Attendance end date" [dateForm]="school.endDate" [unless]="school.isCurrent">
+            <end-date
+              label="Attendance end date"
+              [dateForm]="school.endDate"
+              [since]="school.startDate"
+              [unless]="school.isCurrent"
+            >
               {{ name }} currently attends this school
             </end-date>
           </ng-container>

@@ -24,7 +24,7 @@ import {
           <address-fields label="Address of school" [addressForm]="c.schoolAddress" usAddressDisabled />
           <div class="fields">
             <date label="Attendance start date" [dateForm]="c.startDate" />
-            <date label="Attendance end date" [dateForm]="c.endDate" />
+            <date label="Attendance end date" [dateForm]="c.endDate" [since]="c.startDate" />
           </div>
         </section>
       }

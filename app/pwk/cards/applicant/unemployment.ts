@@ -22,7 +22,12 @@ import { ItemList } from '../kit/item-list';
           <ng-container *item="let item of c.unemployments">
             @let period = item.controls;
             <date label="Unemployment start date" [dateForm]="period.startDate" />
-            <end-date label="Unemployment end date" [dateForm]="period.endDate" [unless]="period.isCurrent">
+            <end-date
+              label="Unemployment end date"
+              [dateForm]="period.endDate"
+              [since]="period.startDate"
+              [unless]="period.isCurrent"
+            >
               This is current unemployment
             </end-date>
             <field label="Source of financial support during this unemployment" [control]="period.sourceOfSupport" />

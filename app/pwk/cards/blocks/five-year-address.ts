@@ -38,7 +38,7 @@ export function makeFiveYearAddressForm() {
             <date label="Move in date" [dateForm]="home.controls.moveInDate">
               <details-modal topicName="cannotRememberMoveDate" />
             </date>
-            <date label="Move out date" [dateForm]="home.controls.moveOutDate" />
+            <date label="Move out date" [dateForm]="home.controls.moveOutDate" [since]="home.controls.moveInDate" />
           </div>
         </ng-container>
       </growing-list>

@@ -4,6 +4,7 @@ import { ReactiveFormsModule } from '@angular/forms';
 import { NgbDateParserFormatter, NgbInputDatepicker } from '@ng-bootstrap/ng-bootstrap';
 import { dateFromFormValue } from '../../model/calendar-date';
 import { firstDate, lastDate } from '../../model/values/my-date';
+import { endBeforeStart } from '../../model/values/past-date';
 import type { DateGroup } from './form-controls';
 import { ControlLabelComponent, LabelledControl } from './labelled-control';
 import { MyValidatorDirective } from './my-validator';
@@ -37,11 +38,17 @@ import { UsDateFormatter } from './us-date-formatter';
     </div>
     <!-- For those who write the day first. -->
     <span class="written-out" [id]="writtenOutId" aria-live="polite">{{ validDate | date: 'longDate' }}</span>
+    @if (isTooEarly) {
+      <span class="error-message" role="alert">{{ endBeforeStart }}</span>
+    }
   `,
   host: { class: 'question' },
 })
 export class DateComponent extends LabelledControl {
   readonly dateForm = input.required<DateGroup>();
+  /** When that began which ends on this day. */
+  readonly since = input<DateGroup>();
+  readonly endBeforeStart = endBeforeStart;
 
   readonly minDate = firstDate;
   readonly maxDate = lastDate;
@@ -63,6 +70,11 @@ export class DateComponent extends LabelledControl {
     picker.toggle();
     // Once it has its place.
     setTimeout(() => this.element.querySelector('ngb-datepicker')?.scrollIntoView({ block: 'nearest' }));
+  }
+
+  get isTooEarly(): boolean {
+    const [start, end] = [this.since()?.value, this.dateForm().value].map(dateFromFormValue);
+    return !!start && !!end && end < start;
   }
 
   get validDate(): Date | null {

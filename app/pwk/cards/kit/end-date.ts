@@ -13,7 +13,7 @@ import type { DateGroup } from './form-controls';
       <legend>{{ label() }}<ng-content select="details-popover, details-modal, .hint" /></legend>
       <check-box [control]="unless()"><ng-content /></check-box>
       @if (!unless().value) {
-        <date class="labels-hidden" [label]="label()" [dateForm]="dateForm()" />
+        <date class="labels-hidden" [label]="label()" [dateForm]="dateForm()" [since]="since()" />
       }
     </fieldset>
   `,
@@ -21,6 +21,7 @@ import type { DateGroup } from './form-controls';
 export class EndDateComponent {
   readonly label = input.required<string>();
   readonly dateForm = input.required<DateGroup>();
+  readonly since = input<DateGroup>();
   /** While ticked, no date is asked for. */
   readonly unless = input.required<FormControl<boolean | null>>();
 }

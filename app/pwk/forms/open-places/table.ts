@@ -1,4 +1,3 @@
-import { dateRows } from './dates';
 import { familyRows } from './family';
 import { homeRows } from './homes';
 import { immigrationRows } from './immigration';
@@ -16,5 +15,4 @@ export const openPlaceTable: readonly OpenPlaceRow[] = [
   ...familyRows,
   ...homeRows,
   ...moneyRows,
-  ...dateRows,
 ];

@@ -68,7 +68,7 @@ export class AddressAbroadModel extends cardModel({
   rows: {
     addressAbroad: { type: Address, stored: makeAddressField('foreign') },
     moveInDate: { type: pastDate },
-    moveOutDate: { type: pastDate },
+    moveOutDate: { type: pastDate, since: 'moveInDate' },
   },
 }) {}
 
@@ -81,7 +81,7 @@ const organizations = itemsOf({
     orgNature: { type: Atom },
     orgStartDate: { type: pastDate },
     isCurrentOrg: { type: MyBoolean },
-    orgEndDate: { type: MyDate, shown: (organization) => organization.isCurrentOrg.isFalse },
+    orgEndDate: { type: MyDate, since: 'orgStartDate', shown: (organization) => organization.isCurrentOrg.isFalse },
     involvement: { type: Atom },
     orgPlace: { type: placeFrom({ country: 'orgCountry', state: 'orgState', city: 'orgCity' }) },
   },

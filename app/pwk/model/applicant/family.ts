@@ -85,7 +85,7 @@ const priorMarriages = itemsOf({
     cityOfFormerMarriage: { type: Atom },
     stateOfFormerMarriage: { type: Atom, optional: true },
     countryOfFormerMarriage: { type: Atom },
-    formerMarriageEndDate: { type: pastDate },
+    formerMarriageEndDate: { type: pastDate, since: 'formerMarriageDate' },
     cityOfMarriageEnd: { type: Atom },
     stateOfMarriageEnd: { type: Atom, optional: true },
     countryOfMarriageEnd: { type: Atom },

@@ -19,7 +19,7 @@ const meansTestedPublicBenefits = itemsOf({
   rows: {
     mtpbName: { type: Atom },
     mtpbStartDate: { type: pastDate },
-    mtpbEndDate: { type: MyDate, optional: true },
+    mtpbEndDate: { type: MyDate, since: 'mtpbStartDate', optional: true },
     mtpbAmount: { type: dollars, optional: true },
     mtpbReason: { type: Atom },
   },

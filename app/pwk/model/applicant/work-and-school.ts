@@ -36,7 +36,7 @@ export class EmploymentAbroadModel extends cardModel({
     employerAddress: { type: Address, stored: makeAddressField('foreign'), shown: workedAbroad },
     occupation: { type: Atom, shown: workedAbroad },
     jobStartDate: { type: pastDate, shown: workedAbroad },
-    jobEndDate: { type: MyDate, shown: workedAbroad },
+    jobEndDate: { type: MyDate, since: 'jobStartDate', shown: workedAbroad },
   },
 }) {}
 
@@ -44,7 +44,7 @@ const unemployments = itemsOf({
   rows: {
     startDate: { type: pastDate },
     isCurrent: { type: MyBoolean },
-    endDate: { type: MyDate, shown: (period) => period.isCurrent.isFalse },
+    endDate: { type: MyDate, since: 'startDate', shown: (period) => period.isCurrent.isFalse },
     sourceOfSupport: { type: Atom },
   },
 });
@@ -77,7 +77,7 @@ const schools = itemsOf({
     schoolAddress: { type: Address, stored: makeAddressField('US') },
     startDate: { type: pastDate },
     isCurrent: { type: MyBoolean },
-    endDate: { type: MyDate, shown: (school) => school.isCurrent.isFalse },
+    endDate: { type: MyDate, since: 'startDate', shown: (school) => school.isCurrent.isFalse },
   },
 });
 
@@ -107,6 +107,6 @@ export class SchoolAbroadModel extends cardModel({
     schoolName: { type: Atom, shown: attendedAbroad },
     schoolAddress: { type: Address, stored: makeAddressField('foreign'), shown: attendedAbroad },
     startDate: { type: pastDate, shown: attendedAbroad },
-    endDate: { type: MyDate, shown: attendedAbroad },
+    endDate: { type: MyDate, since: 'startDate', shown: attendedAbroad },
   },
 }) {}

@@ -19,6 +19,7 @@ export class AddressTogetherModel extends cardModel({
     isCurrentLiveTogetherAddress: { type: MyBoolean, shown: livedTogether },
     liveTogetherEndDate: {
       type: MyDate,
+      since: 'liveTogetherStartDate',
       shown: (card) => livedTogether(card) && card.isCurrentLiveTogetherAddress.isFalse,
     },
   },

@@ -45,7 +45,8 @@ export function distinctCase() {
         return firstFree(path, (count) => ({
           day: 1 + (count % 28),
           month: 1 + (count % 12),
-          year: 1930 + (count % 90),
+          // What has ended began before.
+          year: /(end|out)date/i.test(path) ? 2020 + (count % 6) : 1930 + (count % 90),
         }));
       }
       return Object.fromEntries(Object.entries(value).map(([key, part]) => [key, distinct(part, `${path} ${key}`)]));

@@ -19,3 +19,18 @@ export const pastDate = {
   },
   stored: MyDate.stored,
 };
+
+export const endBeforeStart = 'The end comes before the start.';
+
+class ReversedDate extends MyDate {
+  override get fault(): string {
+    return endBeforeStart;
+  }
+}
+leafyVariant('LeafyMyDate', ReversedDate);
+
+/** Of two days in the wrong order nobody can say which is right. */
+export function inOrder([start, end]: readonly (MyDate | null)[]): (MyDate | null | undefined)[] {
+  if (start?.fault !== null || end?.fault !== null || MyDate.Compare(start, end) <= 0) return [start, end];
+  return [start, end].map(({ month, day, year }) => new ReversedDate(month, day, year));
+}
