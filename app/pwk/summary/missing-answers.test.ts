@@ -50,6 +50,8 @@ test('calls missing just what its card refuses', async () => {
         if (isAsked && (answer.invalid || isDate) && !missing().length)
           overlooked.push(`${name}${key}: ${JSON.stringify(text)}`);
       }
+      if (isDate) answer.setValue({ year: 2099, month: 1, day: 1 });
+      if (isDate && isAsked && answer.invalid !== missing().length > 0) overlooked.push(`${name}${key}: a day to come`);
       answer.setValue(value);
     }
     card.ngOnDestroy();

@@ -7,7 +7,6 @@ import { CardParts } from '../kit/card-parts';
 import {
   makeCityControl,
   makeCountryControl,
-  makeDateGroup,
   makePastDateGroup,
   makeEmailControl,
   makeStateControl,
@@ -29,7 +28,7 @@ export class BasicInfoComponent extends CardBase {
     countriesOfCitizenship: new ItemList(() => new FormGroup({ countryOfCitizenship: makeCountryControl() })),
     birthDate: makePastDateGroup(),
     yesNoOtherBirthDates: makeYesNoGroup(),
-    otherBirthDates: new ItemList(() => makeDateGroup()),
+    otherBirthDates: new ItemList(() => makePastDateGroup()),
     countryOfBirth: makeCountryControl(),
     stateOfBirth: makeStateControl(false),
     cityOfBirth: makeCityControl(),

@@ -40,7 +40,7 @@ export class LastEntryComponent extends CardBase {
     mostRecentPassportCountryOfIssuance: makeCountryControl(),
     mostRecentPassportExpiration: makeDateGroup(),
     visaNumber: makeTextControl(false),
-    visaIssueDate: makeDateGroup(false),
+    visaIssueDate: makePastDateGroup(false),
     cityOfLastEntry: makeCityControl(),
     stateOfLastEntry: makeStateControl(),
     dateOfLastEntry: makePastDateGroup(),

@@ -6,7 +6,7 @@ import { CardParts } from '../kit/card-parts';
 import {
   makeCityControl,
   makeCountryControl,
-  makeDateGroup,
+  makePastDateGroup,
   makeNameGroup,
   makeYesNoGroup,
 } from '../kit/form-controls';
@@ -14,7 +14,7 @@ import {
 const makeControls = () => ({
   yesNoDifferentBirthName: makeYesNoGroup(),
   birthName: makeNameGroup(),
-  dateOfBirth: makeDateGroup(),
+  dateOfBirth: makePastDateGroup(),
   countryOfBirth: makeCountryControl(),
   cityOfBirth: makeCityControl(),
   countryOfResidence: makeCountryControl(false),

@@ -51,8 +51,8 @@ export function makeDateGroup(required = true) {
 }
 
 /** For the day of something that the forms tell as done. */
-export function makePastDateGroup(): DateGroup {
-  const group = makeDateGroup();
+export function makePastDateGroup(required = true): DateGroup {
+  const group = makeDateGroup(required);
   group.controls.date.addValidators(pastDateValidator);
   return group;
 }

@@ -3,10 +3,10 @@ import { FormGroup } from '@angular/forms';
 import { ParentQuestions } from '../blocks/parent';
 import { CardBase } from '../kit/card-base';
 import { CardParts } from '../kit/card-parts';
-import { makeCityControl, makeCountryControl, makeDateGroup, makeNameGroup } from '../kit/form-controls';
+import { makeCityControl, makeCountryControl, makePastDateGroup, makeNameGroup } from '../kit/form-controls';
 
 const makeControls = () => ({
-  dateOfBirth: makeDateGroup(),
+  dateOfBirth: makePastDateGroup(),
   countryOfBirth: makeCountryControl(),
   countryOfResidence: makeCountryControl(false),
   cityOfResidence: makeCityControl(false),

@@ -63,7 +63,7 @@ export class LastEntryModel extends cardModel({
     countryOfIssuance: { type: Atom },
     passportExpiration: { type: MyDate },
     visaNumber: { type: Atom, optional: true },
-    visaIssueDate: { type: MyDate, optional: true },
+    visaIssueDate: { type: pastDate, optional: true },
     cityOfLastEntry: { type: Atom },
     stateOfLastEntry: { type: usStateCode },
     dateOfLastEntry: { type: pastDate },

@@ -5,7 +5,6 @@ import { biographicRows, email } from '../spouse-rows';
 import { Atom } from '../values/atom';
 import { Ethnicity, EyeColor, HairColor } from '../values/fixed-choices';
 import { Gender } from '../values/gender';
-import { MyDate } from '../values/my-date';
 import { pastDate } from '../values/past-date';
 import { Name } from '../values/name';
 import { PhoneNumber } from '../values/phone-number';
@@ -53,7 +52,7 @@ export class BasicInfoModel extends cardModel({
     birthDate: { type: pastDate },
     yesNoOtherBirthDates: { type: YesNo },
     otherBirthDates: {
-      type: readWhen('yesNoOtherBirthDates', true, listOf(MyDate), []),
+      type: readWhen('yesNoOtherBirthDates', true, listOf(pastDate), []),
       shown: (card) => card.yesNoOtherBirthDates.isTrue,
     },
     cityOfBirth: { type: Atom },
