@@ -529,6 +529,7 @@ test.each<[string, Changes, Readonly<Record<string, string>>, Flags?]>([
     {
       BasicInfoComponent: { ssnSerial: '432' },
       BiographicInfoComponent: { weight: '1380', height: { heightFoot: '5', heightInch: null } },
+      LastEntryComponent: { i94Num: '4178209361' },
       TravelAuthComponent: { tripLength: '2l' },
     },
     {
@@ -536,6 +537,7 @@ test.each<[string, Changes, Readonly<Record<string, string>>, Flags?]>([
       'I-485 Weight': '||',
       'I-485 Height': '|',
       'I-131 Expected Length of Trip': '',
+      'I-765 Form I-94 Arrival-Departure Record Number': '||||||||||',
     },
   ],
   [

@@ -75,7 +75,11 @@ export const textRules = {
     [/^(?!\d{8,9}$)/, 'This looks like an A-number. No online account? Leave this field empty'],
   ),
   sevisNumber: rule(readDigits, [/^[0-9]{0,11}$/, 'Should be a number up to 11 digits']),
-  i94Number: rule(readLettersAndDigits, [{ longest: 11 }, 'The number should be maximum 11 digits']),
+  i94Number: rule(
+    readLettersAndDigits,
+    [{ longest: 11 }, 'The number should be maximum 11 digits'],
+    [/^(\d{9}[\dA-Z]\d|.{12,})?$/, 'The number should be 11 digits. Only the tenth can be a letter'],
+  ),
 
   /** Of a year's return, which may show a loss. */
   totalIncome: rule(readWholeDollars, [{ longest: 9 }, 'Too many digits'], [/^-?[0-9]*$/, 'Invalid number']),
