@@ -1,15 +1,19 @@
 import { cardModel } from './card-model';
 import { isPlainObject, StoredRecord } from './raw-input';
 import { makeObjectField } from './schema-field';
+import { textRules } from './text-rules';
 import { Atom } from './values/atom';
 import { pastDate } from './values/past-date';
+import { textBy } from './values/ruled-text';
 import { MyBoolean, YesNo } from './values/yes-no';
+
+const receiptNumber = textBy(textRules.receiptNumber);
 
 export class I130ReceiptModel extends cardModel({
   card: 'I130ReceiptComponent',
   step: 4,
   part: 1,
-  rows: { i130PriorityDate: { type: pastDate }, i130ReceiptNum: { type: Atom } },
+  rows: { i130PriorityDate: { type: pastDate }, i130ReceiptNum: { type: receiptNumber } },
 }) {}
 
 function extractChannels(raw: unknown) {
