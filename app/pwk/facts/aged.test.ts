@@ -6,11 +6,18 @@ import { readCards } from './cards';
 
 afterEach(() => vi.useRealTimers());
 
-/** By a couple who last saw its cards on New Year's Eve. */
-function agedOn(year: number, month: number, day: number, changes: Changes = {}, sponsorIsCitizen = false): string[] {
+const newYearsEve = { year: 2026, month: 12, day: 31 };
+
+function agedOn(
+  year: number,
+  month: number,
+  day: number,
+  changes: Changes = {},
+  sponsorIsCitizen = false,
+  lastSeen = newYearsEve,
+): string[] {
   vi.useFakeTimers({ now: new Date(year, month - 1, day), toFake: ['Date'] });
   const bundle = bundleOf({ TravelAuthComponent: { yesNoTravel: no }, ...changes }, { sponsorIsCitizen });
-  const lastSeen = { year: 2026, month: 12, day: 31 };
   bundle.lastSeen = Object.fromEntries(Object.keys(bundle.cardStash).map((card) => [card, lastSeen]));
   return agedAnswers(readCards(bundle), bundle).map(({ words }) => words.replace(/:.*/, ''));
 }
@@ -138,6 +145,13 @@ it('asks again after the next tax day, and after eight months more with a pendin
   const before = { ...extension(date(2026, 1, 31)), TaxReturnsComponent: { mostRecentTaxYear: '2023' } };
   expect(agedOn(2027, 1, 31, before)).toEqual([]);
   expect(agedOn(2027, 9, 1, before)).toEqual(['Status', 'Tax returns']);
+});
+
+it('asks for a newer tax year when an extension to file has ended', () => {
+  const filed = { TaxReturnsComponent: { mostRecentTaxYear: '2025' } };
+  const inMay = { year: 2027, month: 5, day: 3 };
+  expect(agedOn(2027, 10, 15, filed, true, inMay)).not.toContain('Tax returns');
+  expect(agedOn(2027, 10, 16, filed, true, inMay)).toContain('Tax returns');
 });
 
 it("asks no citizen's spouse for a newer status: many have stayed on", () => {
