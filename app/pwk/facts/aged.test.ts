@@ -154,7 +154,11 @@ it('asks for a newer tax year when an extension to file has ended', () => {
   expect(agedOn(2027, 10, 16, filed, true, inMay)).toContain('Tax returns');
 });
 
-it("asks no citizen's spouse for a newer status: many have stayed on", () => {
-  const ended = { LastEntryComponent: { currentStatusExpiration: date(2027, 1, 15) } };
-  expect([false, true].map((isCitizen) => agedOn(2027, 1, 31, ended, isCitizen))).toEqual([['Status'], []]);
+it("asks a citizen's spouse for a newer status only where it is renewed: many others have stayed on", () => {
+  const ended = (currentStatus: string) => ({
+    LastEntryComponent: { yesNoStatusChange: yes, currentStatus, currentStatusExpiration: date(2027, 1, 15) },
+  });
+  expect(agedOn(2027, 1, 31, ended('B-2 visitor'))).toEqual(['Status']);
+  expect(agedOn(2027, 1, 31, ended('B-2 visitor'), true)).toEqual([]);
+  expect(agedOn(2027, 1, 31, ended('DACA'), true)).toEqual(['Status']);
 });
