@@ -58,8 +58,10 @@ const streetAndCity = ({ address, placeType, apartment, city, lacksUnitNumber }:
   orEmpty(city),
 ];
 
+const postalCodeOf = ({ fault, postalCode }: Address) => (fault ? '' : orEmpty(postalCode));
+
 function anyAddress(address: Address): Contents {
-  const [state, postalCode] = [orEmpty(address.state), orEmpty(address.postalCode)];
+  const [state, postalCode] = [orEmpty(address.state), postalCodeOf(address)];
   const rest: Readonly<Record<AddressType, Contents>> = {
     [AddressType.US]: [state, postalCode, emptyValue, emptyValue, 'USA'],
     [AddressType.foreign]: [emptyValue, emptyValue, state, postalCode, orEmpty(address.country)],
@@ -107,14 +109,14 @@ const writers: { readonly [Type in keyof Answers]: Writers<Answers[Type]> } = {
       if (address.addressType === AddressType.foreign) {
         return misfit('Trying to map non-US address onto USAddressEntryWithType');
       }
-      return [...streetAndCity(address), orEmpty(address.state), orEmpty(address.postalCode)];
+      return [...streetAndCity(address), orEmpty(address.state), postalCodeOf(address)];
     },
     ForeignAddressEntry: (address, misfit) => {
       if (address.addressType === AddressType.none) return [];
       if (address.addressType === AddressType.US) {
         return misfit('Trying to map non-foreign address onto ForeignAddressEntry');
       }
-      return [...streetAndCity(address), orEmpty(address.state), orEmpty(address.postalCode), orEmpty(address.country)];
+      return [...streetAndCity(address), orEmpty(address.state), postalCodeOf(address), orEmpty(address.country)];
     },
     otherwise: "can't map Address to entrytype",
   },

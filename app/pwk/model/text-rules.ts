@@ -42,6 +42,8 @@ export const textRules = {
     [{ test: (year) => Number(year) <= getLastTaxYear() }, 'This year has not ended: its tax return is still to come'],
   ),
 
+  zipCode: rule(withoutBlanks, [/^(\d{5}([- ]?\d{4})?)?$/, 'A ZIP code has 5 digits']),
+
   weight: rule(
     withoutBlanks,
     [{ longest: 4 }, 'Too long (Max length: 4 characters)'],

@@ -72,7 +72,7 @@ export function makeAddressGroup(initialType: AddressType | null = null) {
     usApartment: makeTextControl(false),
     usCity: makeCityControl(),
     usState: makeStateControl(),
-    usZip: makeTextControl(),
+    usZip: makeControlBy(textRules.zipCode),
     // Many places have no streets.
     foreignAddress: makeTextControl(false),
     foreignPlaceType: makeTextControl(false),

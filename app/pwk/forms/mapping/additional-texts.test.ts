@@ -122,9 +122,9 @@ describe('additional information', () => {
       },
       [
         'Duarte is retired:\n- Start date: 01/01/2019\n- Source of financial support during unemployment: N/A',
-        'Duarte was employed by:\n- Employer name: Own\n- Address: A\nB, WI 5\nUSA\n- Occupation: Cook\n' +
+        'Duarte was employed by:\n- Employer name: Own\n- Address: A\nB, WI 53703\nUSA\n- Occupation: Cook\n' +
           '- Start date: 01/01/2018\n- End date: PRESENT',
-        'Duarte was employed by:\n- Employer name: Old\n- Address: A\nB, WI 5\nUSA\n- Occupation: Cook\n' +
+        'Duarte was employed by:\n- Employer name: Old\n- Address: A\nB, WI 53703\nUSA\n- Occupation: Cook\n' +
           '- Start date: 01/01/2010\n- End date: 01/01/2012',
       ],
     ],

@@ -14,7 +14,7 @@ export type Rows = { readonly [Landmark in MappedLandmark]?: Datum };
 export type Row = readonly [landmark: MappedLandmark, datum: Datum];
 
 /** Somebody wrote it, but not rightly: the pen does it again. */
-const cannotBe = (answer: AnswerValue) => answer.fault !== null;
+const cannotBe = (answer: AnswerValue) => answer.fault !== null && !(answer instanceof Address);
 
 export function addRows(mapper: LandmarkMapper, rows: Rows | readonly Row[]): void {
   const list = Array.isArray(rows) ? (rows as readonly Row[]) : (Object.entries(rows) as unknown as readonly Row[]);

@@ -30,7 +30,9 @@ export function textsOn(question: PlaceName, changes: Changes, flags?: Flags): s
 /** A job from one year to another, or until today. */
 export const job = (employerName: string, start: number, end: number | null, foreign = false) => ({
   employerName,
-  employerAddress: foreign ? foreignAddress('Rua A', 'Lapa', 'Paraná', '80', 'Brazil') : usAddress('A', 'B', 'WI', '5'),
+  employerAddress: foreign
+    ? foreignAddress('Rua A', 'Lapa', 'Paraná', '80', 'Brazil')
+    : usAddress('A', 'B', 'WI', '53703'),
   occupation: 'Cook',
   jobStartDate: date(start, 1, 1),
   isCurrentJob: end === null,
@@ -38,7 +40,7 @@ export const job = (employerName: string, start: number, end: number | null, for
 });
 /** A former home, where the years may be missing. */
 export const stay = (street: string, from: number | null, to: number | null, foreign = false) => ({
-  address: foreign ? foreignAddress(street, 'Lapa', 'Paraná', '80', 'Brazil') : usAddress(street, 'B', 'WI', '5'),
+  address: foreign ? foreignAddress(street, 'Lapa', 'Paraná', '80', 'Brazil') : usAddress(street, 'B', 'WI', '53703'),
   moveInDate: from === null ? { date: null } : date(from, 1, 1),
   moveOutDate: to === null ? { date: null } : date(to, 1, 1),
 });

@@ -2,6 +2,7 @@ import { AnswerValue, Leafy, leafyVariant } from '../answer-value';
 import { AddressType, isMemberName, PlaceType } from '../enumerations';
 import { extractString, extractUsStateCode, isPlainObject } from '../raw-input';
 import { makeAddressField } from '../schema-field';
+import { faultOf, textRules } from '../text-rules';
 
 const UnitWords: Readonly<Record<PlaceType, string>> = {
   [PlaceType.apt]: 'Apt.',
@@ -64,6 +65,11 @@ export class Address extends AnswerValue<'Address'> {
     return this.neededParts.every((part) => part !== null) && !this.lacksUnitNumber;
   }
 
+  /** Of a U.S. ZIP code; the rest of the address stands as it is. */
+  override get fault(): string | null {
+    return this.addressType === AddressType.US ? faultOf(textRules.zipCode, this.postalCode?.trim() ?? '') : null;
+  }
+
   /** Many countries have places without streets, and no provinces or postal codes. */
   private get neededParts(): (string | null)[] {
     const { country, address, city, state, postalCode, addressType } = this;
@@ -106,8 +112,8 @@ export class Address extends AnswerValue<'Address'> {
 
   private get lines(): string[] {
     if (!this.neededParts.every(Boolean)) return [];
-    const { address, unit, city, state, postalCode, country } = this;
-    const place = [city, [state, postalCode].filter(Boolean).join(' ')].filter(Boolean).join(', ');
+    const { address, unit, city, state, fault, postalCode, country } = this;
+    const place = [city, [state, fault ? null : postalCode].filter(Boolean).join(' ')].filter(Boolean).join(', ');
     return [address, unit, place, country].filter((line) => !!line) as string[];
   }
 }
