@@ -33,7 +33,7 @@ function nameAnswers(name: Leaf<Name>, prefix = '') {
 /** An incomplete address is written as far as it goes. */
 function addressLines(address: Leaf<Address>): string {
   if (isLeafyNull(address)) return '';
-  const given = [address.address, address.unit?.trim(), address.city, address.state, address.postalCode].filter(
+  const given = [address.address, address.unit?.trim(), address.city, address.state, address.writtenPostalCode].filter(
     Boolean,
   );
   return address.formatPlain() || (given.length ? [...given, address.country].filter(Boolean).join(', ') : '');

@@ -70,6 +70,11 @@ export class Address extends AnswerValue<'Address'> {
     return this.addressType === AddressType.US ? faultOf(textRules.zipCode, this.postalCode?.trim() ?? '') : null;
   }
 
+  /** None where it cannot be right. */
+  get writtenPostalCode(): string | null {
+    return this.fault ? null : this.postalCode;
+  }
+
   /** Many countries have places without streets, and no provinces or postal codes. */
   private get neededParts(): (string | null)[] {
     const { country, address, city, state, postalCode, addressType } = this;
@@ -112,8 +117,8 @@ export class Address extends AnswerValue<'Address'> {
 
   private get lines(): string[] {
     if (!this.neededParts.every(Boolean)) return [];
-    const { address, unit, city, state, fault, postalCode, country } = this;
-    const place = [city, [state, fault ? null : postalCode].filter(Boolean).join(' ')].filter(Boolean).join(', ');
+    const { address, unit, city, state, writtenPostalCode, country } = this;
+    const place = [city, [state, writtenPostalCode].filter(Boolean).join(' ')].filter(Boolean).join(', ');
     return [address, unit, place, country].filter((line) => !!line) as string[];
   }
 }
